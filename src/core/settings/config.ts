@@ -81,3 +81,6 @@ export const crashReportingUrl = process.env.EXPO_PUBLIC_CRASH_REPORTING_URL ?? 
 const schemes: Record<string, string> = { staging: 'novari-staging', develop: 'novari-develop' };
 /** The app's own address scheme: one for each release channel, as in app.config.ts. */
 export const appScheme = schemes[config.channel] ?? 'novari';
+
+/** In a browser: whether a school shows as cards, which an Android phone never does. */
+export const showsSchoolCards = process.env.EXPO_PUBLIC_SCHOOL_CARDS === 'true';

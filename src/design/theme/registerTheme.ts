@@ -11,4 +11,9 @@ declare module 'react-native-unistyles' {
   export interface UnistylesBreakpoints extends Record<keyof typeof breakpoints, number> {}
 }
 
-StyleSheet.configure({ breakpoints, themes });
+StyleSheet.configure({
+  breakpoints,
+  themes,
+  // in a browser, colours as CSS variables would lose the opacity of a shadow; with one theme nothing needs them
+  settings: { CSSVars: false },
+});

@@ -1,0 +1,26 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium.ts';
+
+const port = process.env.WALK_PORT ?? '4090';
+
+/** Walks through the web build in dist/, at phone size, against a sandbox of their own. */
+export default defineConfig({
+  testDir: 'tests',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  outputDir: 'test-results',
+  use: {
+    baseURL: `http://127.0.0.1:${port}`,
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: findChromium() },
+  },
+  webServer: {
+    command: `node sandbox/main.ts --port ${port} --data memory --web ${process.env.WALK_BUILD ?? 'dist'}`,
+    url: `http://127.0.0.1:${port}/`,
+    stdout: 'ignore',
+  },
+});

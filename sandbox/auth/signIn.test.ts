@@ -1,0 +1,122 @@
+import { createClient, type Session } from '@supabase/supabase-js';
+import { SignJWT } from 'jose';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startSandbox } from '../server.ts';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+}, 60_000);
+afterAll(() => sandbox.stop());
+
+const createApp = () =>
+  createClient(`${sandbox.address}/supabase`, 'sandbox-anonymous', { auth: { persistSession: false } });
+
+async function signIn(email = 'noor@students.novari.test') {
+  const app = createApp();
+  await app.auth.signInWithOtp({ email });
+  const token = sandbox.outbox.read(email)[0]?.code ?? '';
+  const { data } = await app.auth.verifyOtp({ email, token, type: 'email' });
+  return { app, session: data.session as Session };
+}
+
+test.each([
+  { address: { phone: '+12195550177' }, type: 'sms' as const, profile: { phone: '+12195550177', email: null } },
+  { address: { email: 'li@novari.test' }, type: 'email' as const, profile: { phone: null, email: 'li@novari.test' } },
+])('a code sent to $address signs in once, to a profile that is still to be filled in', async (given) => {
+  const { auth, ...app } = createApp();
+  await auth.signInWithOtp(given.address as { phone: string });
+  const code = sandbox.outbox.read(Object.values(given.address)[0])[0]?.code ?? '';
+  const verify = (token: string) =>
+    auth.verifyOtp({ ...given.address, type: given.type, token } as { phone: string; type: 'sms'; token: string });
+
+  const wrong = await verify(code === '111111' ? '222222' : '111111');
+  expect(wrong.error?.message).not.toMatch(/expired/);
+  const { data } = await verify(code);
+  expect((await verify(code)).error?.message).toMatch(/expired/);
+  expect(data.user?.app_metadata.provider).toBe(Object.keys(given.address)[0]);
+
+  const { rows } = await sandbox.database.query('select phone, email, dob from users where id = $1', [data.user?.id]);
+  expect(rows).toEqual([{ ...given.profile, dob: null }]);
+  expect(app).toBeDefined();
+});
+
+test.each([
+  { to: { phone: '+1219' }, message: '21211' },
+  { to: { email: 'noor@students' }, message: '60200' },
+])('no code goes to $to', async ({ to, message }) => {
+  const { error } = await createApp().auth.signInWithOtp(to as { phone: string });
+  expect(error?.message).toContain(message);
+});
+
+test('a password signs in, another one does not', async () => {
+  const email = 'reviewer@novari.test';
+  await sandbox.accounts.create({ email, password: '482913', provider: 'email' });
+  const { auth } = createApp();
+  expect((await auth.signInWithPassword({ email, password: '482914' })).error?.message).toBe(
+    'Invalid login credentials',
+  );
+  expect((await auth.signInWithPassword({ email, password: '482913' })).data.user?.email).toBe(email);
+});
+
+test('a refresh token works once: whoever comes with it later ends the session', async () => {
+  const { session } = await signIn();
+  const refresh = (refresh_token: string) => createApp().auth.refreshSession({ refresh_token });
+  const next = await refresh(session.refresh_token);
+  const again = await refresh(session.refresh_token); // a second tab, at the same moment
+  expect(again.data.session?.user.id).toBe(session.user.id);
+
+  await sandbox.database.query(`update auth.refresh_tokens set used_at = used_at - interval '1 minute'`);
+  expect((await refresh(session.refresh_token)).error?.code).toBe('refresh_token_already_used');
+  expect((await refresh(next.data.session?.refresh_token ?? '')).error?.code).toBe('refresh_token_not_found');
+});
+
+test('signing out on one device leaves the others signed in', async () => {
+  const phone = await signIn();
+  const laptop = await signIn();
+  await phone.app.auth.signOut({ scope: 'local' });
+  expect(await sandbox.accounts.identify(phone.session.access_token)).toBeNull();
+  expect(await sandbox.accounts.identify(laptop.session.access_token)).toMatchObject({ id: laptop.session.user.id });
+  await laptop.app.auth.signOut({ scope: 'global' });
+  expect(await sandbox.accounts.identify(laptop.session.access_token)).toBeNull();
+});
+
+test('the provider’s page sends a chosen person back to the app with a session', async () => {
+  const { auth } = createApp();
+  const { data } = await auth.signInWithOAuth({
+    provider: 'google',
+    options: { redirectTo: 'http://localhost:8081/signed-in', skipBrowserRedirect: true },
+  });
+  const page = await fetch(data.url ?? '');
+  expect(await page.text()).toContain('value="http://localhost:8081/signed-in"');
+
+  const choose = (redirect_to: string) =>
+    fetch(data.url ?? '', {
+      method: 'POST',
+      redirect: 'manual',
+      body: new URLSearchParams({ redirect_to, name: 'Amara Grace Okafor', email: 'amara@students.novari.test' }),
+    });
+  expect((await choose('https://elsewhere.test/')).status).toBe(400);
+  const [back, tokens] = (await choose('http://localhost:8081/signed-in')).headers.get('location')?.split('#') ?? [];
+  expect(back).toBe('http://localhost:8081/signed-in');
+  const { access_token = '', refresh_token = '' } = Object.fromEntries(new URLSearchParams(tokens));
+  const { data: signedIn } = await auth.setSession({ access_token, refresh_token });
+  expect(signedIn.user?.user_metadata.full_name).toBe('Amara Grace Okafor');
+  expect(signedIn.user?.email_confirmed_at).toBeTruthy();
+});
+
+test('a token that the sandbox did not sign, or that is too old, opens nothing', async () => {
+  const { session } = await signIn();
+  const claims = JSON.parse(Buffer.from(session.access_token.split('.')[1] ?? '', 'base64url').toString());
+  const { rows } = await sandbox.database.query<{ secret: string }>('select secret from auth.signing_key');
+  const sign = (secret = '', changed = {}) =>
+    new SignJWT({ ...claims, ...changed }).setProtectedHeader({ alg: 'HS256' }).sign(new TextEncoder().encode(secret));
+  const unsigned = `${Buffer.from('{"alg":"none"}').toString('base64url')}.${session.access_token.split('.')[1]}.`;
+
+  expect(await sandbox.accounts.identify(await sign(rows[0]?.secret))).not.toBeNull();
+  for (const token of [await sign('a guess'), await sign(rows[0]?.secret, { exp: claims.iat - 1 }), unsigned]) {
+    expect(await sandbox.accounts.identify(token)).toBeNull();
+    const { error, status } = await createApp().from('users').select().setHeader('Authorization', `Bearer ${token}`);
+    expect({ code: error?.code, status }).toEqual({ code: 'PGRST301', status: 401 });
+  }
+});

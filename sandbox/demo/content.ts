@@ -1,0 +1,23 @@
+import { buildCollections, buildReferralPartners, buildResources, buildScholarships } from './content/collections.ts';
+import type { Entry } from './content/entries.ts';
+import { buildBanners, buildBulletins, buildCheckIns } from './content/home.ts';
+import { buildLessons } from './content/lessons.ts';
+import { buildMajorLists, buildSchoolContent } from './content/schoolContent.ts';
+import type { Catalogue } from './demoData.ts';
+
+/** Everything that editors wrote, by the names under which the content service offers it. */
+export function buildContent({ schools, providers }: Catalogue, now: Date): Record<string, Entry[]> {
+  const scholarships = buildScholarships(now);
+  return {
+    lessons: buildLessons(),
+    banners: buildBanners(now),
+    bulletins: buildBulletins(),
+    'check-in-question-sets': buildCheckIns(now),
+    'entity-collections': buildCollections(schools, providers, scholarships),
+    scholarships,
+    'referral-partners': buildReferralPartners(schools),
+    'resource-libraries': buildResources(),
+    'school-majors': buildMajorLists(),
+    schools: buildSchoolContent(schools),
+  };
+}

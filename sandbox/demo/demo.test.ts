@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { AnyGame } from '../../src/services/games/AnyGame';
+import { buildCatalogue } from './demoData.ts';
+
+const { rows, prompts } = buildCatalogue(new Date('2026-12-23T12:00:00Z'));
+
+test('the app accepts every game: it silently leaves out what it can’t read', () => {
+  const refused = (rows.games ?? []).flatMap((game) => AnyGame.safeParse(game).error ?? []);
+  expect(refused).toEqual([]);
+  expect(new Set(rows.games?.map((game) => game.source_type)).size).toBe(5);
+});
+
+test('the same data on every start, but for the deadlines, which lie ahead of the day', () => {
+  const later = buildCatalogue(new Date('2027-05-02T12:00:00Z')).rows;
+  expect(later.schools_json).toEqual(rows.schools_json);
+  for (const { ed_1, ea_1, regular_deadline } of later.application_requirements_json ?? []) {
+    for (const deadline of [ed_1, ea_1, regular_deadline]) if (deadline) expect(deadline > '2027-05-02').toBe(true);
+  }
+});
+
+test('a first feed shows every kind of prompt, and no kind twice in a row', () => {
+  const feed = prompts.slice(0, 45).map((prompt) => prompt.prompt_type);
+  expect(new Set(feed)).toEqual(
+    new Set(['image', 'video', 'career', 'multi2-1', 'multi4-1', 'preview-wq', 'game-memory-side-by-side']),
+  );
+  expect(feed.filter((type, index) => type === feed[index - 1])).toEqual([]);
+});

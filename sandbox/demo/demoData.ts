@@ -1,0 +1,36 @@
+import { buildChecklists } from './checklists.ts';
+import { buildGames } from './games.ts';
+import { buildQuestions, buildTransitions } from './onboardingQuestions.ts';
+import { buildPrompts } from './prompts.ts';
+import { buildProviders } from './providers.ts';
+import { buildRequirements } from './requirements.ts';
+import { buildSchools } from './schools.ts';
+
+/** Rows by table, columns named as in the database. */
+export type Rows = Record<string, Record<string, unknown>[]>;
+
+/** What all students share: the catalogue of schools, programs, prompts and questions. */
+export function buildCatalogue(today: Date) {
+  const schools = buildSchools();
+  const providers = buildProviders();
+  const prompts = buildPrompts(schools);
+  const requirements = buildRequirements(schools, today);
+  const checklists = buildChecklists(today);
+  const rows: Rows = {
+    schools_json: schools.map(({ inunId, payload }) => ({ id: String(inunId), inun_id: inunId, payload })),
+    institution_providers_json: providers.map((payload) => ({
+      id: payload.provider_id,
+      provider_id: payload.provider_id,
+      payload,
+    })),
+    prompts_json: prompts,
+    onboarding_questions: buildQuestions(),
+    onboarding_question_transitions: buildTransitions(),
+    checklists,
+    application_requirements_json: requirements,
+    games: buildGames(schools),
+  };
+  return { schools, providers, prompts, requirements, checklists, rows };
+}
+
+export type Catalogue = ReturnType<typeof buildCatalogue>;

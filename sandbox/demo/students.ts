@@ -1,0 +1,210 @@
+import type { PGlite, Transaction } from '@electric-sql/pglite';
+import { insertRows } from './insertRows.ts';
+import { questionId } from './onboardingQuestions.ts';
+import type { ProviderPayload } from './providers.ts';
+import { Random } from './Random.ts';
+import type { SchoolPayload } from './schools.ts';
+
+/**
+ * How far a student has come: "new" has just signed up, "exploring" has answered the questionnaire and looked around,
+ * "applying" is a senior with a list, deadlines and tasks.
+ */
+export type StudentState = 'new' | 'exploring' | 'applying';
+
+export type DemoStudent = {
+  id: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  state: StudentState;
+};
+
+/** Ready to sign in with, by phone or e-mail; the numbers are of the range kept free for fiction. */
+export const readyMadeStudents: DemoStudent[] = [
+  student(1, 'Nia', 'Brooks', 'new'),
+  student(2, 'Mateo', 'Alvarez', 'exploring'),
+  student(3, 'Hana', 'Lindqvist', 'applying'),
+];
+
+function student(number: number, firstName: string, lastName: string, state: StudentState): DemoStudent {
+  return {
+    id: `5eed0000-0000-4000-8000-00000000000${number}`,
+    firstName,
+    lastName,
+    email: `${firstName.toLowerCase()}@students.novari.test`,
+    phone: `+1219555010${number}`,
+    state,
+  };
+}
+
+/**
+ * Brings a student who has just signed up into a state. The welcome (a feed, checklists, a progress row) is there
+ * already; here come a profile, answers, matches and saved schools.
+ */
+export async function bringToState(
+  database: PGlite | Transaction,
+  { id, firstName, lastName, email, phone, state }: DemoStudent,
+  now = new Date(),
+): Promise<void> {
+  const isSenior = state === 'applying';
+  const profile = {
+    id,
+    first_name: firstName,
+    last_name: lastName,
+    full_name: `${firstName} ${lastName}`,
+    email,
+    phone,
+    dob: `${now.getUTCFullYear() - (isSenior ? 17 : 16)}-05-14`,
+    information_consent: isSenior,
+    sms_verification: true,
+    user_type: 'phone',
+  };
+  // the profile itself is there since the sign-up
+  const columns = Object.keys(profile).join(', ');
+  await database.query(
+    `UPDATE users SET (${columns}) = (SELECT ${columns} FROM jsonb_populate_record(NULL::users, $1)) WHERE id = $2`,
+    [JSON.stringify(profile), id],
+  );
+  if (state === 'new') return;
+
+  const random = new Random(`${id} ${state}`);
+  const { rows: schools } = await database.query<{ payload: SchoolPayload }>(
+    'SELECT payload FROM schools_json ORDER BY id',
+  );
+  const { rows: providers } = await database.query<{ payload: ProviderPayload }>(
+    'SELECT payload FROM institution_providers_json ORDER BY id',
+  );
+  const chosen = random.some(schools, isSenior ? 11 : 7).map(({ payload }) => payload);
+  const saved = chosen.slice(0, isSenior ? 6 : 2);
+  const provider = random.pick(providers).payload;
+  const daysAgo = (days: number) => new Date(now.getTime() - days * 86_400_000).toISOString();
+
+  const progress = ['In Progress', 'In Progress', 'Applied', 'Accepted'];
+  const chance = ['Reach', 'Target', 'Safety', 'Target', 'Wild Card'];
+  await insertRows(database, {
+    matched_schools: [
+      ...chosen.map((school, index) => ({
+        inun_id: school.INUN_ID,
+        provider_id: null,
+        saved: index < saved.length,
+        why_you_matched: whyYouMatched(school),
+        created_at: daysAgo(index + 1),
+      })),
+      {
+        inun_id: null,
+        provider_id: provider.provider_id,
+        saved: false,
+        why_you_matched: [
+          { category: 'career', reason: `You like to try things. ${provider.description}`, score: 0.8 },
+        ],
+        created_at: daysAgo(3),
+      },
+    ].map((match) => ({
+      ...match,
+      id: random.uuid(),
+      supabase_id: id,
+      revealed: true,
+      dismissed: false,
+      updated_at: match.created_at,
+    })),
+    saved_schools: saved.map((school, index) => ({
+      id: random.uuid(),
+      supabase_id: id,
+      inun_id: school.INUN_ID,
+      deleted: false,
+      source: index === 0 ? 'ONBOARDING' : 'MATCHES',
+      notes: index === 1 ? 'Loved the library. Ask about the music dorm!' : null,
+      reasons: index === 1 ? ['campus', 'social'] : null,
+      score: index < 3 ? 5 - index : null,
+      application_status: isSenior ? { progress: progress[index] ?? null, chance: chance[index] } : null,
+      created_at: daysAgo(index + 1),
+      updated_at: daysAgo(index),
+    })),
+    user_onboarding_answers: Object.entries(answers(saved[0] as SchoolPayload, now, isSenior)).map(([key, answer]) => ({
+      id: random.uuid(),
+      supabase_id: id,
+      question_id: questionId(key),
+      answer_value: { answer },
+    })),
+  });
+
+  const seen = isSenior ? 30 : 12;
+  await database.query(
+    `UPDATE user_prompts SET viewed = true, reacted = reaction IS NOT NULL, user_deleted = reaction IS NOT DISTINCT FROM 'NOT_IMPORTANT',
+       user_response = CASE WHEN reaction IS NOT NULL THEN jsonb_build_object('reaction', reaction, 'actionTime', $3::bigint) END
+     FROM (SELECT prompt_id, CASE WHEN prompt_type NOT IN ('image', 'career', 'video') THEN NULL
+             WHEN prompt_id % 7 = 0 THEN 'NOT_IMPORTANT' WHEN prompt_id % 13 = 0 THEN 'EXTRA_IMPORTANT'
+             ELSE 'IMPORTANT' END AS reaction FROM prompts_json) AS choice
+     WHERE choice.prompt_id = user_prompts.prompt_id AND supabase_id = $1 AND sort_order <= $2`,
+    [id, seen, now.getTime() - 86_400_000],
+  );
+  await database.query(
+    `UPDATE user_global_progress SET progress = progress || jsonb_build_object('prompts_swiped', $2::int, 'schools_saved', $3::int)
+     WHERE supabase_id = $1`,
+    [id, seen, saved.length],
+  );
+  if (!isSenior) return;
+  // the first task of each checklist is done
+  await database.query(
+    `UPDATE user_checklists SET checklist_started_at = $2::text::timestamptz, task_status = jsonb_set(task_status,
+       ARRAY[checklist_id || '-1'], jsonb_build_object('completed', true, 'completed_at', $2::text, 'order', 1))
+     WHERE supabase_id = $1 AND task_status ? (checklist_id || '-1')`,
+    [id, daysAgo(4)],
+  );
+}
+
+/** Two good reasons for a recommendation, from what the school is like. */
+export function whyYouMatched(school: SchoolPayload) {
+  const settings: Record<string, string> = {
+    small: 'a real college town',
+    subrb: 'a calm suburb close to a city',
+    urban: 'the middle of a city',
+    rural: 'lots of nature',
+  };
+  return [
+    {
+      category: 'setting',
+      reason: `You are looking for the right place to live, and ${school.NOVARI_NAME_SHORT} offers ${settings[String(school.CMPS_SETTING)]}.`,
+      score: 0.9,
+    },
+    {
+      category: 'career',
+      reason: `Many graduates become a ${String(school.COMMON_PATHS_1 ?? 'professional').toLowerCase()}, and you liked jobs like that.`,
+      score: 0.7,
+    },
+  ];
+}
+
+/** The questionnaire as the app stores it. */
+function answers(favorite: SchoolPayload, now: Date, isSenior: boolean): Record<string, unknown> {
+  return {
+    user_type_selection: 'hs_student',
+    graduation_year: now.getUTCFullYear() + (now.getUTCMonth() > 6 ? 1 : 0) + (isSenior ? 0 : 1),
+    exploring_currently: ['colleges', 'gap_year_programs'],
+    zip_code: '47649',
+    highschool_attended: { id: 20, full_name: 'Elm Fork High School', city: 'Elm Fork', state: 'IN', ceeb: '150020' },
+    how_do_you_identify: {
+      gender: { id: 4, code: 'ns', gender: 'Prefer not to say' },
+      race_ethnicity: { id: 8, code: 'multi_racial', raceEthnicity: 'Multi-Racial' },
+    },
+    academic_interests: ['art', 'computerscience', 'naturalsciences'],
+    criteria_interests: ['campus', 'social', 'career'],
+    identity_classification: ['first_gen'],
+    campus_setting: ['urban', 'college_town'],
+    school_proximity: { type: 'openToWherever' },
+    international_program: false,
+    onboarding_financial_need: 'IMPORTANT',
+    unweighted_gpa: { numerator: '3.6', denominator: '4' },
+    know_if_colleges_applying_to: [
+      {
+        id: favorite.INUN_ID,
+        ipeds_id: 0,
+        inum_id: favorite.INUN_ID,
+        name: favorite.NAME,
+        short_name: favorite.NOVARI_NAME_SHORT,
+      },
+    ],
+    finish_onboarding: true,
+  };
+}

@@ -1,0 +1,39 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import { Answer } from './Answer.ts';
+import type { Handler } from './Router.ts';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.wasm': 'application/wasm',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.gif': 'image/gif',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+};
+
+/** Shows a web build: its files, and the app's one page for every other address. */
+export function serveFolder(folder: string): Handler {
+  const root = resolve(folder);
+  return async ({ params }) => {
+    const name = params['*'] ?? '';
+    const file = join(root, name);
+    const isInside = file.startsWith(root + sep);
+    const body = name && isInside ? await readFile(file).catch(() => undefined) : undefined;
+    if (body) {
+      // a hash in the name: the file never changes
+      const hasHash = /[-.][0-9a-f]{32}\.\w+$/.test(name);
+      return new Answer(200, body, {
+        'content-type': types[extname(name)] ?? 'application/octet-stream',
+        'cache-control': hasHash ? 'public, max-age=31536000, immutable' : 'no-cache',
+      });
+    }
+    if (extname(name) && !name.endsWith('.html')) return new Answer(404, 'There is no such file');
+    const page = await readFile(join(root, 'index.html'));
+    return new Answer(200, page, { 'content-type': types['.html'] ?? '', 'cache-control': 'no-cache' });
+  };
+}

@@ -1,0 +1,78 @@
+import { Accounts } from './auth/Accounts.ts';
+import { Outbox } from './auth/Outbox.ts';
+import { register as registerAuth } from './auth/register.ts';
+import { Faults } from './controls/Faults.ts';
+import { register as registerControls } from './controls/register.ts';
+import { openDatabase } from './database/openDatabase.ts';
+import { loadDemoData } from './demo/loadDemoData.ts';
+import { HttpServer } from './http/HttpServer.ts';
+import { Router } from './http/Router.ts';
+import { serveFolder } from './http/serveFolder.ts';
+import { register as registerMatching } from './matching/register.ts';
+import type { Sandbox } from './Sandbox.ts';
+import { register as registerServices } from './services/register.ts';
+import { register as registerSync } from './sync/register.ts';
+import { register as registerTables } from './tables/register.ts';
+
+export type SandboxOptions = {
+  /** 0 takes any free one. */
+  port?: number;
+  /** Other machines reach the sandbox only under another address than this machine's own. */
+  host?: string;
+  /** Where the data stays between runs; "memory" forgets it. */
+  data?: string;
+  /** Starts from new demo data. */
+  fresh?: boolean;
+  /** Folder of a web build to show at "/". */
+  web?: string;
+  /** Every sign-in takes this code, in place of a random one. */
+  code?: string;
+  /** How long an access token is good for. */
+  tokenSeconds?: number;
+  print?: (line: string) => void;
+};
+
+/** Starts the whole back end on one port of this machine. */
+export async function startSandbox({
+  port = 0,
+  host = '127.0.0.1',
+  data = 'memory',
+  fresh = false,
+  web,
+  code,
+  tokenSeconds,
+  print = () => {},
+}: SandboxOptions = {}) {
+  const database = await openDatabase(data === 'memory' ? undefined : data, fresh, loadDemoData);
+  const accounts = await Accounts.open(database, tokenSeconds);
+  const stopSteps: (() => unknown)[] = [];
+  const sandbox: Sandbox = {
+    database,
+    accounts,
+    outbox: new Outbox(print),
+    signOutForGood: (id) => accounts.delete(id),
+    onStop: (step) => stopSteps.push(step),
+  };
+
+  const router = new Router();
+  const faults = new Faults();
+  registerControls(router, sandbox, faults);
+  registerAuth(router, sandbox, code);
+  registerTables(router, sandbox);
+  await registerMatching(router, sandbox);
+  await registerServices(router, sandbox);
+  await registerSync(router, sandbox);
+  if (web) router.get('/*', serveFolder(web));
+
+  const server = new HttpServer({ router, accounts, faults });
+  const address = `http://127.0.0.1:${await server.listen(port, host)}`;
+  return {
+    ...sandbox,
+    address,
+    async stop(): Promise<void> {
+      for (const step of stopSteps) await step();
+      await server.close();
+      await database.close();
+    },
+  };
+}

@@ -1,0 +1,187 @@
+import { readFileSync } from 'node:fs';
+import type { SchoolPayload } from '../demo/schools.ts';
+import { HttpError } from '../http/Answer.ts';
+import type { Router } from '../http/Router.ts';
+import type { Sandbox } from '../Sandbox.ts';
+import { findHighSchools } from './highSchools.ts';
+
+const { version } = JSON.parse(readFileSync(new URL('../../package.json', import.meta.url), 'utf8'));
+
+/** A deadline's name in the reminders' requests, and its column. */
+const deadlines = { ed1: 'ed_1', ed2: 'ed_2', ea1: 'ea_1', ea2: 'ea_2', rd: 'regular_deadline' } as const;
+
+/** The main API: schools, deadline reminders, contact requests and the account. */
+export function registerMainApi(router: Router, { database, signOutForGood }: Sandbox): void {
+  const findSchool = async (inunId: string) => {
+    const { rows } = await database.query<{ payload: SchoolPayload }>(
+      'SELECT payload FROM schools_json WHERE inun_id::text = $1',
+      [inunId],
+    );
+    const payload = rows[0]?.payload;
+    if (!payload) throw new HttpError(404, { error: `School ${inunId} not found` });
+    return payload;
+  };
+  const toSchool = (payload: SchoolPayload) => ({
+    id: payload.INUN_ID,
+    inum_id: payload.INUN_ID,
+    name: payload.NAME,
+    url: payload.URL_ADDRESS,
+    attributes: payload,
+  });
+
+  router.get('/api/app/version', () => ({ app_version: version, force_update: false }));
+
+  router.get('/api/school/search', async ({ query, requireStudent }) => {
+    requireStudent();
+    const term = (query.get('q') ?? '').replaceAll('*', '%');
+    const limit = Number(query.get('limit')) || 10;
+    const { rows } = await database.query<{ payload: SchoolPayload }>(
+      `SELECT payload FROM schools_json WHERE payload->>'NAME' ILIKE $1 ORDER BY payload->>'NAME' LIMIT $2 OFFSET $3`,
+      [term || '%', limit, limit * ((Number(query.get('page')) || 1) - 1)],
+    );
+    return { response: rows.map(({ payload }) => toSchool(payload)) };
+  });
+
+  router.get('/api/school/:id', async ({ params, requireStudent }) => {
+    requireStudent();
+    return toSchool(await findSchool(params.id ?? ''));
+  });
+
+  router.get('/api/user/school/prepare/:id', async ({ params, requireStudent }) => {
+    requireStudent();
+    const { NOVARI_NAME_SHORT: name, URL_ADDRESS: site } = await findSchool(params.id ?? '');
+    return {
+      response: [
+        { link: `${site}/visit`, header: 'Look around', text: `Take a tour of ${name}, on foot or from your sofa.` },
+        { link: `${site}/admissions`, header: 'What they ask for', text: 'Deadlines, essays and scores on one page.' },
+        {
+          link: `${site}/net-price`,
+          header: 'What it would cost you',
+          text: 'Ten questions, then a number for your family.',
+        },
+        { link: `${site}/events`, header: 'Meet somebody', text: 'Join an online hour with students and staff.' },
+      ],
+    };
+  });
+
+  router.get('/api/schools/collection-schools-by-ids', async ({ query, requireStudent }) => {
+    requireStudent();
+    const ids = (query.get('ids') ?? '').split(',');
+    const { rows } = await database.query<{ id: string; member: unknown }>(
+      `SELECT id, jsonb_build_object('type', 'school', 'inunId', inun_id, 'name', payload->'NAME',
+          'imageUrls', payload->'IMAGE_URLS', 'city', payload->'CITY', 'state', payload->'STATE_CODE',
+          'latitude', payload->'LATITUDE', 'longitude', payload->'LONGITUDE', 'settings', payload->'CMPS_SETTING') AS member
+       FROM schools_json WHERE id = ANY($1)
+       UNION ALL
+       SELECT id, jsonb_build_object('type', 'provider', 'providerId', id, 'name', payload->'name',
+          'imageUrl', payload->'media_gallery'->'media', 'institutionType', payload->'institution_type',
+          'locationType', payload->'location'->'type', 'city', payload->'location'->'physical_location'->'city',
+          'state', payload->'location'->'physical_location'->'state',
+          'latitude', payload->'location'->'physical_location'->'latitude',
+          'longitude', payload->'location'->'physical_location'->'longitude')
+       FROM institution_providers_json WHERE id = ANY($1)`,
+      [ids],
+    );
+    return ids.flatMap((id) => rows.find((row) => row.id === id)?.member ?? []);
+  });
+
+  router.get('/api/deadline/:id', async ({ params, requireStudent }) => {
+    const { rows } = await database.query<Record<string, string | boolean | null>>(
+      `SELECT rolling_deadline, ${Object.values(deadlines)
+        .map((column) => `to_char(${column}::date, 'FMMM/FMDD/YY') AS ${column}`)
+        .join(', ')} FROM application_requirements_json WHERE inun_id = $1`,
+      [Number(params.id)],
+    );
+    const row = rows[0];
+    if (!row) throw new HttpError(404, { error: 'No deadlines known' });
+    if (row.rolling_deadline) return { deadline: 'Rolling' };
+    const { rows: reminders } = await database.query<{ kind: string }>(
+      'SELECT kind FROM services.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2',
+      [requireStudent().id, Number(params.id)],
+    );
+    const toDeadline = ([kind, column]: [string, string]) => [
+      kind,
+      { date: row[column] ?? '', scheduled: reminders.some((reminder) => reminder.kind === kind) },
+    ];
+    return { deadline: Object.fromEntries(Object.entries(deadlines).map(toDeadline)) };
+  });
+
+  router.post('/api/deadline', async ({ body, requireStudent }) => {
+    const { id } = requireStudent();
+    for (const [kind, { action }] of Object.entries<{ action: 'add' | 'remove' }>(body.deadlines ?? {})) {
+      if (!(kind in deadlines)) throw new HttpError(400, { error: `Unknown deadline "${kind}"` });
+      await database.query(
+        action === 'add'
+          ? 'INSERT INTO services.deadline_reminders VALUES ($1, $2, $3) ON CONFLICT DO NOTHING'
+          : 'DELETE FROM services.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2 AND kind = $3',
+        [id, body.school?.id, kind],
+      );
+    }
+    return { response: 'ok' };
+  });
+
+  const noteContact = async (student: string, subject: string | null, message: unknown) => {
+    await database.query('INSERT INTO services.contact_requests (supabase_id, subject, message) VALUES ($1, $2, $3)', [
+      student,
+      subject,
+      JSON.stringify(message),
+    ]);
+  };
+
+  router.post('/api/user/contact', async ({ body, requireStudent }) => {
+    if (!body?.comment) throw new HttpError(400, { error: 'A comment is required' });
+    await noteContact(requireStudent().id, body.school_id ? String(body.school_id) : null, body);
+    return { response: 'ok' };
+  });
+
+  router.post('/api/school/:id/contact', async ({ params, body, requireStudent }) => {
+    await noteContact(requireStudent().id, params.id ?? null, body);
+    return { response: 'ok' };
+  });
+
+  router.post('/api/provider/:id/contact', async ({ params, body, requireStudent }) => {
+    const { id } = requireStudent();
+    const { rows } = await database.query<{ name: string }>(
+      `SELECT payload->>'name' AS name FROM institution_providers_json WHERE id = $1`,
+      [params.id],
+    );
+    if (!rows[0]) throw new HttpError(404, { error: `Provider ${params.id} not found` });
+    await noteContact(id, params.id ?? null, body);
+    const questions: { category: string; question: string }[] = body.questions ?? [];
+    return {
+      response: [
+        `Hello ${rows[0].name} team,`,
+        'A student on Novari would like to know more about your programs:',
+        ...questions.map(({ category, question }) => `${category}: ${question}`),
+        `You can answer at ${body.email} or ${body.phone}.`,
+        'Thank you, and kind regards\nNovari',
+      ].join('\n\n'),
+    };
+  });
+
+  router.get('/api/onboarding/highschool', ({ query, requireStudent }) => {
+    requireStudent();
+    const found = findHighSchools(query.get('q') ?? '', query.get('zip') ?? '');
+    return found.length > 0 ? { response: found } : 'notFound';
+  });
+
+  router.get('/api/onboarding', async ({ requireStudent }) => {
+    requireStudent();
+    const { rows } = await database.query('SELECT * FROM onboarding_questions ORDER BY sort_order');
+    return { response: rows };
+  });
+
+  router.get('/api/user/restart/:extent', async ({ params, requireStudent }) => {
+    const { id } = requireStudent();
+    const answers = params.extent === 'full' ? ['user_onboarding_answers'] : [];
+    for (const table of [...answers, 'matched_schools', 'saved_schools']) {
+      await database.query(`DELETE FROM ${table} WHERE supabase_id = $1`, [id]);
+    }
+    return { response: 'ok' };
+  });
+
+  router.delete('/api/user', async ({ requireStudent }) => {
+    await signOutForGood(requireStudent().id);
+    return { response: 'ok' };
+  });
+}

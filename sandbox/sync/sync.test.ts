@@ -1,0 +1,158 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { SyncStreamConnectionMethod } from '@powersync/common';
+import { PowerSyncDatabase } from '@powersync/node';
+import { createClient } from '@supabase/supabase-js';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { AppSchema } from '../../src/core/sync/AppSchema';
+import { readyMadeStudents } from '../demo/students.ts';
+import { startSandbox } from '../server.ts';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+const [nia, mateo, hana] = readyMadeStudents.map(({ id }) => id) as [string, string, string];
+const data = mkdtempSync(join(tmpdir(), 'novari-sandbox-'));
+let sandbox: Sandbox;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ data });
+  vi.stubEnv('EXPO_PUBLIC_POWERSYNC_URL', `${sandbox.address}/powersync`);
+}, 60_000);
+
+afterAll(async () => {
+  await sandbox.stop();
+  rmSync(data, { recursive: true, force: true });
+});
+
+let phones = 0;
+
+function createPhone(): PowerSyncDatabase {
+  // clients of one process that share a file name wait for each other
+  phones += 1;
+  const phone = new PowerSyncDatabase({
+    schema: AppSchema,
+    database: { dbFilename: `phone-${phones}.db`, dbLocation: data, implementation: { type: 'node:sqlite' } },
+  });
+  onTestFinished(() => phone.close());
+  return phone;
+}
+
+/** A phone with the app's own engine, tables and connector, signed in as this student. */
+async function openPhone(student: string): Promise<PowerSyncDatabase> {
+  const { SupabaseConnector } = await import('../../src/core/sync/SupabaseConnector');
+  const client = createClient(`${sandbox.address}/supabase`, 'sandbox-anonymous', { auth: { persistSession: false } });
+  const { access_token, refresh_token } = (await sandbox.accounts.signIn(student)) as Record<string, string>;
+  await client.auth.setSession({ access_token: access_token ?? '', refresh_token: refresh_token ?? '' });
+  const phone = createPhone();
+  await phone.connect(new SupabaseConnector(client, { captureException: () => {} }), {
+    connectionMethod: SyncStreamConnectionMethod.WEB_SOCKET,
+    retryDelayMs: 200,
+    crudUploadThrottleMs: 10,
+  });
+  await phone.waitForFirstSync();
+  return phone;
+}
+
+const onServer = async (query: string, values: unknown[] = []) =>
+  (await sandbox.database.query<Record<string, unknown>>(query, values)).rows;
+const soon = { timeout: 5000, interval: 10 };
+
+/** The engine complains aloud about each failed attempt; here attempts are meant to fail. */
+function expectComplaints(): void {
+  for (const channel of ['log', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+}
+
+test('a student receives her own rows and the schools that concern her, and nothing of anybody else', async () => {
+  const phone = await openPhone(hana);
+  const own = ['user_prompts', 'matched_schools', 'saved_schools', 'user_onboarding_answers', 'user_checklists'];
+  for (const table of own) {
+    const rows = await phone.getAll(`SELECT supabase_id, count(*) AS count FROM ${table} GROUP BY 1`);
+    const [expected] = await onServer(`SELECT count(*)::int FROM ${table} WHERE supabase_id = $1`, [hana]);
+    expect(rows, table).toEqual([{ supabase_id: hana, ...expected }]);
+  }
+  expect(await phone.getAll('SELECT id FROM users')).toEqual([{ id: hana }]);
+
+  const schools = await phone.getAll<{ INUN_ID: number; payload: string }>('SELECT * FROM schools_json');
+  const [concerned] = await onServer(
+    `SELECT count(*)::int FROM schools_json WHERE (payload->>'verified')::boolean
+       OR inun_id IN (SELECT inun_id FROM matched_schools WHERE supabase_id = $1)`,
+    [hana],
+  );
+  expect(schools).toHaveLength(Number(concerned?.count));
+  const { INUN_ID, IMAGE_URLS } = JSON.parse(schools[0]?.payload ?? '');
+  expect(INUN_ID).toBe(schools[0]?.INUN_ID);
+  expect((await fetch(IMAGE_URLS.split(',')[0])).headers.get('content-type')).toBe('image/jpeg');
+});
+
+test('a change reaches the other phone through the server, and a newly saved school brings its data along', async () => {
+  const [one, other] = [await openPhone(mateo), await openPhone(mateo)];
+  const [school] = await onServer(
+    `SELECT inun_id FROM schools_json WHERE NOT (payload->>'verified')::boolean
+       AND inun_id NOT IN (SELECT inun_id FROM matched_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
+    [mateo],
+  );
+  const began = performance.now();
+  await one.execute(
+    `INSERT INTO saved_schools (id, supabase_id, inun_id, source, deleted) VALUES (uuid(), ?, ?, 'search', 0)`,
+    [mateo, school?.inun_id],
+  );
+  await vi.waitFor(async () => {
+    expect(await other.getAll('SELECT 1 FROM schools_json WHERE INUN_ID = ?', [school?.inun_id])).toHaveLength(1);
+  }, soon);
+  expect(performance.now() - began).toBeLessThan(2000);
+
+  // a row that is no longer hers leaves the phone
+  await onServer('DELETE FROM saved_schools WHERE inun_id = $1', [school?.inun_id]);
+  await vi.waitFor(async () => {
+    expect(await one.getAll('SELECT 1 FROM schools_json WHERE INUN_ID = ?', [school?.inun_id])).toEqual([]);
+  }, soon);
+});
+
+test('after a restart a phone has what changed meanwhile, and its own work arrives once; nothing flickers', async () => {
+  expectComplaints();
+  const phone = await openPhone(hana);
+  const counts: number[] = [];
+  phone.watchWithCallback(
+    'SELECT count(*) AS count FROM schools_json',
+    [],
+    { onResult: ({ rows }) => counts.push(rows?._array[0].count) },
+    { throttleMs: 0 },
+  );
+  const [first, second] = await phone.getAll<{ id: string }>('SELECT id FROM saved_schools ORDER BY id');
+  await sandbox.stop();
+
+  await phone.execute('UPDATE saved_schools SET score = 1 WHERE id = ?', [first?.id]);
+  await phone.execute(`INSERT INTO user_checkin_answers (id, supabase_id, strapi_document_id, answer_value)
+    VALUES (uuid(), '${hana}', 'question', '{"answer":"while away"}')`);
+  const port = Number(new URL(sandbox.address).port);
+  sandbox = await startSandbox({ data, port });
+  await onServer('UPDATE saved_schools SET notes = $2 WHERE id = $1', [second?.id, 'from the server']);
+
+  await vi.waitFor(async () => {
+    expect(await phone.get('SELECT notes FROM saved_schools WHERE id = ?', [second?.id])).toEqual({
+      notes: 'from the server',
+    });
+    expect(await phone.getAll('SELECT id FROM ps_crud')).toEqual([]);
+  }, soon);
+  expect(await onServer('SELECT score FROM saved_schools WHERE id = $1', [first?.id])).toEqual([{ score: 1 }]);
+  expect(await phone.get('SELECT score FROM saved_schools WHERE id = ?', [first?.id])).toEqual({ score: 1 });
+  expect(await onServer('SELECT answer_value FROM user_checkin_answers')).toEqual([
+    { answer_value: { answer: 'while away' } },
+  ]);
+  expect(Math.min(...counts)).toBe(counts[0]);
+}, 60_000);
+
+test('a token that was changed opens no stream', async () => {
+  const { access_token } = (await sandbox.accounts.signIn(nia)) as { access_token: string };
+  const forged = access_token.replace(/\.[^.]+\./, (part) => `${part.slice(0, -2)}x.`);
+  const phone = createPhone();
+  expectComplaints();
+  const connector = {
+    fetchCredentials: async () => ({ endpoint: `${sandbox.address}/powersync`, token: forged }),
+    uploadData: async () => {},
+  };
+  phone.connect(connector, { connectionMethod: SyncStreamConnectionMethod.WEB_SOCKET, retryDelayMs: 100 });
+  await vi.waitFor(() => expect(phone.currentStatus.dataFlowStatus.downloadError).toBeDefined(), soon);
+  expect(phone.currentStatus.hasSynced).toBeFalsy();
+});

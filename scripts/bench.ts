@@ -1,0 +1,60 @@
+// How fast things are, each beside the least that the same work could take in the same run: typing rows, queries and
+// watches beside the bare database, and the app's first screen beside that of an empty app of the same stack.
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { startSandbox } from '../sandbox/server.ts';
+import { ensureChromium } from './chromium.ts';
+import { mustPass, root, start, step } from './steps.ts';
+import { copyWebFiles } from './webFiles.ts';
+
+const ROUNDS = 7;
+
+const code = await new Promise((resolve) => start('vitest', ['bench', '--run']).on('close', resolve));
+if (code !== 0) process.exit(1);
+
+const folder = mkdtempSync(join(tmpdir(), 'novari-bench-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+const emptyApp = join(folder, 'app');
+cpSync(join(root, 'scripts/bench/emptyApp'), emptyApp, { recursive: true });
+symlinkSync(join(root, 'node_modules'), join(emptyApp, 'node_modules'));
+const exportTo = (project: string, output: string) => ['export', project, '--platform', 'web', '--output-dir', output];
+
+mustPass(await copyWebFiles());
+mustPass(await step('empty app', 'expo', exportTo(emptyApp, join(folder, 'empty'))));
+mustPass(await step('web build', 'expo', exportTo(root, join(folder, 'novari'))));
+
+const sandboxes = await Promise.all(
+  ['empty', 'novari'].map((name) => startSandbox({ port: 0, data: 'memory', web: join(folder, name) })),
+);
+const browser = await chromium.launch({ executablePath: ensureChromium() });
+const [empty, novari] = sandboxes.map(({ address }) => address);
+const times = { empty: [] as number[], novari: [] as number[] };
+for (let round = 0; round < ROUNDS; round++) {
+  times.empty.push(await timeOf(`${empty}/`, (page) => page.getByText('Hello').waitFor()));
+  times.novari.push(await timeOf(`${novari}/`, (page) => page.getByRole('textbox').first().waitFor()));
+}
+await browser.close();
+await Promise.all(sandboxes.map((sandbox) => sandbox.stop()));
+
+const [least, ours] = [median(times.empty), median(times.novari)];
+console.log(`
+First screen after opening the address (median of ${ROUNDS})
+  an empty app   ${least.toFixed(0)} ms
+  Novari         ${ours.toFixed(0)} ms   ${(ours / least).toFixed(2)} times as long`);
+
+async function timeOf(address: string, shows: (page: Page) => Promise<void>): Promise<number> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const began = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await shows(page);
+  const time = performance.now() - began;
+  await context.close();
+  return time;
+}
+
+function median(list: number[]): number {
+  return [...list].sort((a, b) => a - b)[Math.floor(list.length / 2)] ?? Number.NaN;
+}

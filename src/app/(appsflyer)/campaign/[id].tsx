@@ -1,0 +1,1 @@
+export { CampaignLink as default } from '@/shell/attribution/CampaignLink';

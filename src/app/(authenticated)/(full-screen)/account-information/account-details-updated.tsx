@@ -1,0 +1,1 @@
+export { AccountDetailsUpdatedScreen as default } from '@/auth/account/AccountDetailsUpdatedScreen';

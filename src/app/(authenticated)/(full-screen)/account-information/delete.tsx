@@ -1,0 +1,1 @@
+export { AccountDetailsDeleteScreen as default } from '@/auth/account/AccountDetailsDeleteScreen';

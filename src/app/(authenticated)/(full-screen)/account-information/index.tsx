@@ -1,0 +1,1 @@
+export { AccountDetailsFormScreen as default } from '@/auth/account/AccountDetailsFormScreen';

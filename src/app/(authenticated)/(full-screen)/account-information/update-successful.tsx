@@ -1,0 +1,1 @@
+export { UpdatedSuccessfullyScreen as default } from '@/auth/account/UpdatedSuccessfullyScreen';

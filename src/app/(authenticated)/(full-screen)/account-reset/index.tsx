@@ -1,0 +1,1 @@
+export { ClearHistoryScreen as default } from '@/auth/account/ClearHistoryScreen';

@@ -1,0 +1,1 @@
+export { ClearHistoryVerifyScreen as default } from '@/auth/account/ClearHistoryVerifyScreen';

@@ -1,0 +1,1 @@
+export { SchoolCardScreen as default } from '@/school/SchoolCardScreen';

@@ -1,0 +1,1 @@
+export { SchoolScreenInBrowser as default } from '@/school/SchoolScreenInBrowser';

@@ -1,0 +1,1 @@
+export { TypewriterScreen as default } from '@/assistant/typewriter/TypewriterScreen';

@@ -1,0 +1,1 @@
+export { SchoolDeeplinkAlias as default } from '@/shell/attribution/SchoolDeeplinkAlias';

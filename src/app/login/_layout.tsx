@@ -1,0 +1,1 @@
+export { LoginSignupLayout as default } from '@/auth/login/LoginSignupLayout';

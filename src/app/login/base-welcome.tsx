@@ -1,0 +1,1 @@
+export { BaseWelcome as default } from '@/auth/login/BaseWelcome';

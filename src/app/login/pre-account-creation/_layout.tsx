@@ -1,0 +1,1 @@
+export { PreAccountCreationLayout as default } from '@/auth/welcome/PreAccountCreationLayout';

@@ -1,0 +1,1 @@
+export { PreAccountSwipeScreen as default } from '@/auth/welcome/PreAccountSwipeScreen';

@@ -1,0 +1,1 @@
+export { PreAccountWelcomeScreen as default } from '@/auth/welcome/PreAccountWelcomeScreen';

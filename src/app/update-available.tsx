@@ -1,0 +1,1 @@
+export { UpdateAvailable as default } from '@/shell/updates/UpdateAvailable';

@@ -1,0 +1,55 @@
+import { Platform, Pressable } from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { TokenAnimatedText } from './TokenAnimatedText';
+
+type Props = {
+  text: string;
+  onComplete?: () => void;
+  /** The way back takes some of the room. */
+  goBackEnabled: boolean;
+  skipAnimation?: boolean;
+  onPress?: () => void;
+};
+
+/** Tiko's speech bubble. */
+export function TokenAnimatedBubbleBase({ text, onComplete, goBackEnabled, skipAnimation, onPress }: Props) {
+  return (
+    <Animated.View
+      entering={FadeIn.duration(300)}
+      exiting={FadeOut.duration(300)}
+      layout={growing}
+      style={[styles.bubble, { maxWidth: goBackEnabled ? '65%' : '80%' }]}
+    >
+      <Pressable
+        role={onPress && 'button'}
+        aria-label={text}
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.inside}
+      >
+        <TokenAnimatedText
+          text={text}
+          onComplete={onComplete}
+          skipAnimation={skipAnimation}
+          novariTextProps={{ type: 'body', size: 'md', weight: 'regular' }}
+        />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+// a browser would stretch the text together with the bubble
+const growing = Platform.OS === 'web' ? undefined : LinearTransition;
+
+const styles = StyleSheet.create(({ colors, radius }) => ({
+  bubble: {
+    ...shadowStyle,
+    alignSelf: 'flex-start',
+    borderRadius: radius.lg,
+    borderTopLeftRadius: 3,
+    backgroundColor: colors.brand.lightBlue,
+  },
+  inside: { padding: 12 },
+}));

@@ -1,0 +1,105 @@
+import { type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
+import { NovariText } from '@/design/text/NovariText';
+import type { NovariTextVariant } from '@/design/text/NovariText.types';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+export type TokenAnimatedTextHandle = { startAnimation: () => void; resetAnimation: () => void };
+
+type Props = {
+  ref?: Ref<TokenAnimatedTextHandle>;
+  text: string;
+  /** How fast it types: so many characters in so many milliseconds. */
+  numberOfCharsPerToken?: number;
+  delayBetweenTokenMs?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  novariTextProps: NovariTextVariant;
+  additionalNovariTextStyle?: StyleProp<TextStyle>;
+  onComplete?: () => void;
+  autoStart?: boolean;
+  /** The whole text at once. */
+  skipAnimation?: boolean;
+};
+
+/** A text that types itself, with a cursor while it does. */
+export function TokenAnimatedText({
+  ref,
+  text,
+  numberOfCharsPerToken = 6,
+  delayBetweenTokenMs = 30,
+  containerStyle,
+  novariTextProps,
+  additionalNovariTextStyle,
+  onComplete,
+  autoStart = true,
+  skipAnimation = false,
+}: Props) {
+  const [length, setLength] = useState(0);
+  const [isTyping, setIsTyping] = useState(false);
+  const frame = useRef(0);
+  const complete = useRef(onComplete);
+  complete.current = onComplete;
+
+  const finish = useCallback(() => {
+    setLength(text.length);
+    setIsTyping(false);
+    complete.current?.();
+  }, [text]);
+
+  const startAnimation = useCallback(() => {
+    cancelAnimationFrame(frame.current);
+    const duration = Math.ceil(text.length / numberOfCharsPerToken) * delayBetweenTokenMs;
+    const start = performance.now();
+    const type = () => {
+      const share = (performance.now() - start) / duration;
+      if (!(share < 1)) return finish();
+      setLength(Math.floor(share * text.length));
+      frame.current = requestAnimationFrame(type);
+    };
+    setIsTyping(true);
+    type();
+  }, [text, numberOfCharsPerToken, delayBetweenTokenMs, finish]);
+
+  const resetAnimation = useCallback(() => {
+    cancelAnimationFrame(frame.current);
+    setLength(0);
+    setIsTyping(false);
+  }, []);
+
+  useImperativeHandle(ref, () => ({ startAnimation, resetAnimation }), [startAnimation, resetAnimation]);
+
+  // before anything is drawn: the new text would flash at the length of the old one
+  useLayoutEffect(() => {
+    if (skipAnimation) finish();
+    else if (autoStart) startAnimation();
+    return () => cancelAnimationFrame(frame.current);
+  }, [skipAnimation, autoStart, finish, startAnimation]);
+
+  // half of an emoji would flash as a question mark
+  const typed = text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
+  return (
+    <View style={containerStyle}>
+      <NovariText {...novariTextProps} style={additionalNovariTextStyle}>
+        {typed}
+        {isTyping && (
+          <NovariAnimatedText {...novariTextProps} color={lightTheme.colors.brand.darkPurple} style={blinking}>
+            |
+          </NovariAnimatedText>
+        )}
+        {/* keeps its place, or lines would break anew with each word */}
+        <NovariText {...novariTextProps} color="transparent" aria-hidden>
+          {text.slice(typed.length)}
+        </NovariText>
+      </NovariText>
+    </View>
+  );
+}
+
+const blinking = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: 500,
+  animationTimingFunction: 'ease-in-out',
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+} as const;

@@ -1,0 +1,57 @@
+import { create } from 'zustand';
+import { resettableStores } from '@/core/storage/resettableStores';
+import type { CTikoMessage } from './CTikoMessage';
+
+type State = {
+  /** What Tiko says on the screen that the student is looking at. */
+  currentMessage: CTikoMessage | null;
+  activeRoute: string | null;
+  goBackEnabled: boolean;
+  /** The last message of each route: a tap on Tiko brings it back. */
+  stickyMessages: ReadonlyMap<string, CTikoMessage>;
+  showSticky: boolean;
+};
+
+const initialState: State = {
+  currentMessage: null,
+  activeRoute: null,
+  goBackEnabled: false,
+  stickyMessages: new Map(),
+  showSticky: false,
+};
+
+type Actions = {
+  setCurrentMessage: (message: CTikoMessage | null) => void;
+  updateRoute: (path: string | null) => void;
+  updateGoBack: (isEnabled: boolean) => void;
+  /** Without a message the route's last one is forgotten. */
+  updateStickyMessage: (path: string, message: CTikoMessage | null) => void;
+  setShowSticky: (isShown: boolean) => void;
+  /** Takes the bubble away, and what this route would bring back. */
+  clearMessage: () => void;
+};
+
+export const useCTikoStore = create<State & Actions>()((set) => ({
+  ...initialState,
+  setCurrentMessage: (currentMessage) => set({ currentMessage }),
+  updateRoute: (activeRoute) => set({ activeRoute }),
+  updateGoBack: (goBackEnabled) => set({ goBackEnabled }),
+  updateStickyMessage: (path, message) =>
+    set(({ stickyMessages }) => ({ stickyMessages: withSticky(stickyMessages, path, message) })),
+  setShowSticky: (showSticky) => set({ showSticky }),
+  clearMessage: () =>
+    set(({ stickyMessages, activeRoute }) => ({
+      currentMessage: null,
+      stickyMessages: activeRoute ? withSticky(stickyMessages, activeRoute, null) : stickyMessages,
+      showSticky: false,
+    })),
+}));
+
+resettableStores.register(useCTikoStore);
+
+function withSticky(messages: State['stickyMessages'], path: string, message: CTikoMessage | null) {
+  const changed = new Map(messages);
+  if (message) changed.set(path, message);
+  else changed.delete(path);
+  return changed;
+}

@@ -1,0 +1,104 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import dayjs from 'dayjs';
+import { useRouter } from 'expo-router';
+import { useMemo } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
+import { SettingsHeader } from '@/design/fields/SettingsHeader';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import type { UserRecord } from '@/services/user/UserRecord';
+import { useGetUserQuery } from '@/services/user/useGetUserQuery';
+import { useUpdateUserMutation } from '@/services/user/useUpdateUserMutation';
+import { readStoredDay, toStoredDay } from '../profile/birthDay';
+import { NovariDatePickerControlled } from '../profile/NovariDatePickerControlled';
+import { AccountDetailsFooter } from './AccountDetailsFooter';
+import { type AccountForm, accountSchema } from './accountSchema';
+
+const toForm = (user?: UserRecord | null): AccountForm => ({
+  firstName: user?.first_name ?? '',
+  lastName: user?.last_name ?? '',
+  email: user?.email ?? '',
+  phone: user?.phone ?? '',
+  // without a birth date the form shows today, which it won't save
+  dob: readStoredDay(user?.dob) ?? dayjs().startOf('day').toDate(),
+});
+
+export function AccountDetailsFormScreen() {
+  const router = useRouter();
+  const { bottom } = useSafeAreaInsets();
+  const { data: user } = useGetUserQuery();
+  const { mutate: updateUser } = useUpdateUserMutation();
+  // the form follows the record: also back to the old values, when they couldn't be saved
+  const values = useMemo(() => toForm(user), [user]);
+  const form = useForm<AccountForm>({ values, resolver: zodResolver(accountSchema) });
+  const { isDirty, isSubmitting } = form.formState;
+
+  const save = form.handleSubmit(({ firstName, lastName, dob }) => {
+    updateUser(
+      { first_name: firstName, last_name: lastName, dob: toStoredDay(dob) },
+      { onSuccess: () => router.push('/account-information/account-details-updated') },
+    );
+  });
+
+  return (
+    <KeyboardAwareScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content(bottom)}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      bottomOffset={24}
+    >
+      <SettingsHeader imageSrc={ThiingsIndex.jobApplicationForm} title="Account Details" />
+      <FormProvider {...form}>
+        <View style={styles.fields}>
+          <NovariInputV2Controlled
+            name="firstName"
+            label="First Name"
+            autoCorrect={false}
+            autoComplete="given-name"
+            autoCapitalize="words"
+          />
+          <NovariInputV2Controlled
+            name="lastName"
+            label="Last Name"
+            autoCorrect={false}
+            autoComplete="family-name"
+            autoCapitalize="words"
+          />
+          <NovariInputV2Controlled name="email" label="Email" disabled />
+          <NovariInputV2Controlled
+            name="phone"
+            label="Phone Number"
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            disabled
+          />
+          <NovariDatePickerControlled name="dob" label="Date of Birth" />
+        </View>
+      </FormProvider>
+      <AccountDetailsFooter
+        isChanged={isDirty}
+        isSaving={isSubmitting}
+        onSave={() => void save()}
+        onDelete={() => router.push('/account-information/delete')}
+      />
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.brand.white },
+  content: (bottomInset: number) => ({
+    flexGrow: 1,
+    gap: spacing.md,
+    paddingHorizontal: spacing.sm,
+    paddingBottom: Math.max(bottomInset, spacing.sm),
+    // the footer's hidden button waits below the page
+    overflow: 'hidden',
+  }),
+  fields: { gap: spacing.sm },
+}));

@@ -1,0 +1,42 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRouter } from 'expo-router';
+import { useContext } from 'react';
+import { AuthContext } from '@/core/session/AuthContext';
+import { storageService } from '@/core/storage/storageService';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
+import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
+import { useGetUserPromptsQuery } from '@/services/schools/useGetUserPromptsQuery';
+import { NotificationContext } from '@/shell/badges/NotificationContext';
+import { EventHandler } from '@/shell/events/EventHandler';
+import { NOVARI_EVENTS } from '@/shell/events/NOVARI_EVENTS';
+import type { HistoryPart } from './historyParts';
+
+/** Clears the chosen parts everywhere and leads to where the student starts again. */
+export function useClearHistory() {
+  const router = useRouter();
+  const queryClient = useQueryClient();
+  const { tikoOnboardingService } = useNovariPowerSync();
+  const { user, setUserWithoutProfile } = useContext(AuthContext);
+  const { reset: resetBadges } = useContext(NotificationContext);
+
+  return async (parts: Record<HistoryPart, boolean>): Promise<void> => {
+    await tikoOnboardingService.resetAccount(parts);
+    if (parts.resetRecsAndSaved) {
+      await queryClient.resetQueries({ queryKey: useGetMatchesQuery.getKey() });
+      await queryClient.resetQueries({ queryKey: useGetSavedSchoolsQuery.getKey() });
+    }
+    if (parts.resetInterests) await queryClient.resetQueries({ queryKey: useGetUserPromptsQuery.getKey() });
+    if (parts.resetProfile) await resetBadges();
+    EventHandler.emit(NOVARI_EVENTS.ON_PROFILE_CHANGED);
+
+    if (parts.resetProfile) {
+      await storageService.fullAccountReset();
+      // the app's start sees that the questionnaire is open again, and leads there
+      if (user) await setUserWithoutProfile({ ...user, onboarding_completed: false });
+    } else {
+      await storageService.partialAccountReset();
+      router.replace('/explore/swipes');
+    }
+  };
+}

@@ -1,0 +1,6 @@
+import { Redirect } from 'expo-router';
+
+/** Where the app's start leads whoever isn't signed in. */
+export function BaseWelcome() {
+  return <Redirect href="/login/login" />;
+}

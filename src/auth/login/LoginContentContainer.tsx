@@ -1,0 +1,117 @@
+import { type ReactNode, useRef } from 'react';
+import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { KeyboardAwareScrollView, useKeyboardAnimation } from '@/platform/keyboard';
+
+const KEYBOARD_GAP = 16;
+const MIN_HEIGHT = 300;
+const timing = { duration: 250 };
+const phases = [0, 1, 2];
+
+type Props = {
+  headerHeight: number;
+  /** 0 resting at the bottom edge, 1 floating above the keyboard, 2 filling the screen below the header */
+  phase: SharedValue<number>;
+  /** Where the sheet falls back to when the keyboard closes. */
+  minPhase: SharedValue<number>;
+  children: ReactNode;
+};
+
+/** The white sheet that holds the sign-in steps. It follows the keyboard without the logic thread. */
+export function LoginContentContainer({ headerHeight, phase, minPhase, children }: Props) {
+  const keyboard = useKeyboardAnimation();
+  const capturedKbHeight = useSharedValue(280);
+  const { top, bottom } = useSafeAreaInsets();
+  const screenHeight = useWindowDimensions().height - top;
+  const scroll = useRef<ScrollViewInstance>(null);
+  const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
+
+  useAnimatedReaction(
+    () => ({ progress: keyboard.progress.value, height: Math.abs(keyboard.height.value) }),
+    ({ progress, height }, last) => {
+      // only on the first step: later a keyboard of another height would make the sheet jump
+      if (height > 100 && minPhase.value < 1) capturedKbHeight.value = height;
+      // once for each opening and closing: begun anew with every frame, the sheet would hardly move
+      const before = last?.progress ?? 0;
+      if (progress > 0.5 && before <= 0.5 && phase.value < 0.5) phase.value = withTiming(1, timing);
+      if (progress < 0.3 && before >= 0.3 && phase.value > 0.5 && phase.value < 1.1) {
+        phase.value = withTiming(minPhase.value, timing);
+      }
+    },
+  );
+  useAnimatedReaction(
+    () => Math.round(phase.value),
+    (now, before) => {
+      if (before !== null && now !== before && now < 2) scheduleOnRN(scrollToTop);
+    },
+  );
+
+  // With a keyboard of keys, none ever opens on the screen: then the focused field itself raises the sheet.
+  const hasFocus = useRef(false);
+  const followFocus = (isFocused: boolean) => {
+    hasFocus.current = isFocused;
+    setTimeout(() => {
+      if (keyboard.progress.value > 0 || phase.value > 1.1) return;
+      phase.value = withTiming(hasFocus.current ? 1 : minPhase.value, timing);
+    }, 600);
+  };
+
+  const geometry = useAnimatedStyle(() => {
+    const keyboardHeight = capturedKbHeight.value;
+    const at = (...values: [number, number, number]) => interpolate(phase.value, phases, values);
+    const inset = at(0, 8, 0);
+    const bottomRadius = at(24, 24, 0);
+    return {
+      bottom: at(0, keyboardHeight + KEYBOARD_GAP, 0),
+      minHeight: at(
+        MIN_HEIGHT,
+        screenHeight - keyboardHeight - headerHeight - KEYBOARD_GAP,
+        screenHeight - headerHeight,
+      ),
+      left: inset,
+      right: inset,
+      borderBottomLeftRadius: bottomRadius,
+      borderBottomRightRadius: bottomRadius,
+      paddingBottom: at(bottom, 0, bottom),
+    };
+  });
+
+  return (
+    <Animated.View
+      onFocus={() => followFocus(true)}
+      onBlur={() => followFocus(false)}
+      style={[sheet, { maxHeight: screenHeight - headerHeight }, geometry]}
+    >
+      <KeyboardAwareScrollView
+        ref={scroll}
+        bottomOffset={20}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={content}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+    </Animated.View>
+  );
+}
+
+const { colors, spacing } = lightTheme;
+const sheet = {
+  position: 'absolute',
+  overflow: 'hidden',
+  borderTopLeftRadius: 24,
+  borderTopRightRadius: 24,
+  borderCurve: 'continuous',
+  backgroundColor: colors.brand.white,
+} as const;
+const content = { flexGrow: 1, width: '100%', alignItems: 'center', gap: spacing.sm, padding: spacing.sm } as const;

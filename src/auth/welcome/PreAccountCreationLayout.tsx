@@ -1,0 +1,26 @@
+import { Stack, useSegments } from 'expo-router';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { cssTransition } from '@/design/motion/cssTransition';
+import { CloudGradient } from '@/design/surfaces/CloudGradient';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+/** Both pages of the intro lie over one background: purple at the greeting, clear afterwards. */
+export function PreAccountCreationLayout() {
+  const segments: string[] = useSegments();
+  const backgroundColor = segments.at(-1) === 'welcome' ? lightTheme.colors.brand.boldPurple : 'transparent';
+
+  return (
+    <View style={styles.screen}>
+      <CloudGradient style={styles.background} />
+      <Animated.View style={[cover, cssTransition('backgroundColor', { backgroundColor }, { duration: 1200 })]} />
+      <Stack
+        screenOptions={{ headerShown: false, animation: 'none', contentStyle: { backgroundColor: 'transparent' } }}
+      />
+    </View>
+  );
+}
+
+const cover = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+const styles = StyleSheet.create({ screen: { flex: 1 }, background: { ...StyleSheet.absoluteFill } });

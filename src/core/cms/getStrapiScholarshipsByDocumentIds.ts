@@ -1,0 +1,32 @@
+import { debug } from '@/core/debug/debug';
+import type { CmsListAnswer } from './CmsEntry';
+import { contentFetcher } from './contentFetcher';
+import type { Scholarship } from './Scholarship';
+import { strapiClient } from './strapiClient';
+import { toBracketQuery } from './toBracketQuery';
+
+/** The service gives no more entries at a time, and says nothing of the others. */
+const GROUP_SIZE = 25;
+
+async function getGroup(documentIds: string[]) {
+  const query = toBracketQuery({ populate: '*', filters: { documentId: { $in: documentIds } } });
+  const { data } = await strapiClient.get<CmsListAnswer<Scholarship>>(`/scholarships?${query}`);
+  debug.api('response data?', data);
+  return data;
+}
+
+/** The scholarships with these ids. Fails when the service does. */
+export const getStrapiScholarshipsByDocumentIds = contentFetcher(
+  async (documentIds: string[]): Promise<CmsListAnswer<Scholarship>> => {
+    const groups = [documentIds.slice(0, GROUP_SIZE)];
+    for (let start = GROUP_SIZE; start < documentIds.length; start += GROUP_SIZE) {
+      groups.push(documentIds.slice(start, start + GROUP_SIZE));
+    }
+    const [first, ...others] = await Promise.all(groups.map(getGroup));
+    if (!first || others.length === 0) return first as CmsListAnswer<Scholarship>;
+
+    const data = [first, ...others].flatMap((answer) => answer.data);
+    return { data, meta: { pagination: { page: 1, pageSize: data.length, pageCount: 1, total: data.length } } };
+  },
+  { failure: 'Call to Strapi scholarships by document ids failed', fallback: null, isReported: true },
+).orThrow;

@@ -1,0 +1,94 @@
+import { checkIfUserIsLoggedIn, supabase } from '@/core/session/supabase';
+import { noteFailedRequest } from './noteFailedRequest';
+import { RequestError } from './RequestError';
+
+type Options = {
+  /** Written as the query string; what is null or missing is left out. */
+  params?: Record<string, string | number | boolean | null | undefined>;
+  signal?: AbortSignal;
+};
+type Answer<Data> = { data: Data; status: number };
+
+/** In whose name a client asks. */
+type Access = {
+  getHeaders(): Promise<Record<string, string>>;
+  /** After a 401: whether asking once more makes sense. */
+  isWorthRepeating(): Promise<boolean>;
+};
+
+const asStudent: Access = {
+  async getHeaders(): Promise<Record<string, string>> {
+    const token = await getAccessToken();
+    return token ? { Authorization: `Bearer ${token}` } : {};
+  },
+  // the token may have run out on the way: the session has a fresh one by now
+  isWorthRepeating: checkIfUserIsLoggedIn,
+};
+
+/** `name` tells the clients apart in crash reports. */
+export function createRestClient(name: string, baseURL: string, access = asStudent) {
+  const base = baseURL.replace(/\/+$/, '');
+
+  async function send(method: string, path: string, body: unknown, { params = {}, signal }: Options) {
+    const query = new URLSearchParams();
+    for (const [key, value] of Object.entries(params)) {
+      if (value !== null && value !== undefined) query.set(key, String(value));
+    }
+    const address = `${base}/${path.replace(/^\/+/, '')}${query.size > 0 ? `?${query}` : ''}`;
+
+    try {
+      const accessHeaders = await access.getHeaders();
+      const response = await fetch(address, {
+        method,
+        signal,
+        headers: {
+          Accept: 'application/json',
+          ...(body !== undefined && { 'Content-Type': 'application/json' }),
+          ...accessHeaders,
+        },
+        body: body === undefined ? undefined : JSON.stringify(body),
+      });
+      return { response, data: parse(await response.text()) };
+    } catch (error) {
+      throw new RequestError(`${method} ${path}: ${error instanceof Error ? error.message : 'no answer'}`);
+    }
+  }
+
+  async function request<Data>(method: string, path: string, body?: unknown, options: Options = {}) {
+    let { response, data } = await send(method, path, body, options);
+    if (response.status === 401 && (await access.isWorthRepeating())) {
+      ({ response, data } = await send(method, path, body, options));
+    }
+
+    const { status, statusText } = response;
+    if (status >= 400) {
+      noteFailedRequest({ client: name, status, url: path, method: method.toLowerCase(), baseURL });
+      throw new RequestError(`${method} ${path}: ${status}`, { status, statusText, data });
+    }
+    return { data, status } as Answer<Data>;
+  }
+
+  return {
+    get: <Data>(path: string, options?: Options) => request<Data>('GET', path, undefined, options),
+    post: <Data>(path: string, body?: unknown, options?: Options) => request<Data>('POST', path, body, options),
+    put: <Data>(path: string, body?: unknown, options?: Options) => request<Data>('PUT', path, body, options),
+    patch: <Data>(path: string, body?: unknown, options?: Options) => request<Data>('PATCH', path, body, options),
+    delete: <Data>(path: string, options?: Options & { data?: unknown }) =>
+      request<Data>('DELETE', path, options?.data, options),
+  };
+}
+
+async function getAccessToken(): Promise<string | undefined> {
+  const { data, error } = await supabase.auth.getSession();
+  // a session that can't be renewed for want of a network is no reason to ask as a stranger
+  if (error) throw error;
+  return data.session?.access_token;
+}
+
+function parse(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,24 @@
+import { router } from 'expo-router';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { createSystem } from '@/core/sync/System';
+import { AuthContext } from './AuthContext';
+import { beforeSignOut } from './beforeSignOut';
+import { SessionKeeper } from './SessionKeeper';
+import { sendWaitingChanges } from './sendWaitingChanges';
+
+const createKeeper = () =>
+  new SessionKeeper({
+    // unlike "push" it doesn't open the page a second time over itself
+    openSignIn: () => router.navigate('/login/login'),
+    emptyDatabase: async () => createSystem().powersync.disconnectAndClear(),
+  });
+
+/** Tells the whole app who is signed in. */
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const [keeper] = useState(createKeeper);
+  const value = useSyncExternalStore(keeper.subscribe, keeper.getValue);
+  useEffect(keeper.start, []);
+  useEffect(() => beforeSignOut.register(() => sendWaitingChanges(createSystem().powersync)), []);
+
+  return <AuthContext value={value}>{children}</AuthContext>;
+}

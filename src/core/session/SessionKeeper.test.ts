@@ -1,0 +1,180 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { openTestDatabase } from '@/core/sync/testDatabase';
+import { browserStore } from '@/platform/browserStore.web';
+import { createTestSession, startTestBackend } from './testBackend';
+
+const backend = await startTestBackend();
+const { SessionKeeper } = await import('./SessionKeeper');
+const { supabase } = await import('./supabase');
+const { beforeSignOut } = await import('./beforeSignOut');
+const { queryClient } = await import('@/core/queryCache/queryClient');
+const { kvStore } = await import('@/core/storage/kvStore');
+const { persistedStoreStorage } = await import('@/core/storage/persistedStoreStorage');
+const { resettableStores } = await import('@/core/storage/resettableStores');
+const { storageService } = await import('@/core/storage/storageService');
+const { SESSION_KEY, USER_KEY } = await import('@/core/storage/storageKeys');
+const { useSettingsStore } = await import('@/core/storage/useSettingsStore');
+
+const secure = browserStore('secure');
+
+const useFavourites = create<{ list: string[] }>()(
+  persist(() => ({ list: [] as string[] }), {
+    name: 'favourites-store',
+    storage: createJSONStorage(() => persistedStoreStorage),
+  }),
+);
+resettableStores.register(useFavourites);
+
+type Network = 'up' | 'refuses' | 'no network' | 'in trouble';
+
+/** How the authentication service answers from now on. */
+function setNetwork(network: Network) {
+  backend.answer = ({ path }) => {
+    if (network === 'no network') return network;
+    if (network === 'in trouble') return { status: 503 };
+    if (path?.includes('/logout')) return { status: 204 };
+    if (network === 'refuses') return { status: 400, body: { error_code: 'refresh_token_not_found' } };
+    return { status: 200, body: createTestSession('ada') };
+  };
+}
+
+/** The device as a student left it when the app was closed. */
+async function leaveOnDevice(studentId: string, session = createTestSession(studentId)) {
+  secure.set(SESSION_KEY, JSON.stringify(session));
+  await storageService.setUser({ session, onboarding_completed: true, authProvider: 'phone', sms_consent: true });
+  return session;
+}
+
+async function startApp({ emptyDatabase = async () => {} } = {}) {
+  const openSignIn = vi.fn();
+  const keeper = new SessionKeeper({ openSignIn, emptyDatabase });
+  stopApp = keeper.start();
+  await vi.waitFor(() => expect(keeper.getValue().initialized).toBe(true), 3000);
+  return { keeper, openSignIn, getUser: () => keeper.getValue().user };
+}
+let stopApp = () => {};
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue(); // the client's own line about a refused session
+  setNetwork('up');
+  backend.calls = [];
+});
+afterEach(() => {
+  stopApp();
+  vi.restoreAllMocks();
+  for (const name of ['secure', 'values']) {
+    const store = browserStore(name);
+    for (const key of store.keys()) store.delete(key);
+  }
+});
+
+test.each([
+  { network: 'up', isSignedIn: true, isRenewed: true },
+  { network: 'refuses', isSignedIn: false, isRenewed: false },
+  { network: 'no network', isSignedIn: true, isRenewed: false },
+  { network: 'in trouble', isSignedIn: true, isRenewed: false },
+] as const)('a start with the network "$network" finds the student: $isSignedIn', async (row) => {
+  const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));
+  setNetwork(row.network);
+  const { getUser } = await startApp();
+
+  expect(getUser()?.session.user.id).toBe(row.isSignedIn ? 'ada' : undefined);
+  expect(getUser()?.session.access_token !== session.access_token).toBe(row.isRenewed || !row.isSignedIn);
+  if (row.isSignedIn) expect(getUser()).toMatchObject({ onboarding_completed: true, sms_consent: true });
+  expect(secure.get(USER_KEY)).not.toBeNull();
+  if (row.network === 'up') expect(backend.calls).toHaveLength(1);
+});
+
+test('a first start asks for no renewal', async () => {
+  const { getUser } = await startApp();
+  expect(getUser()).toBeUndefined();
+  expect(backend.calls).toEqual([]);
+});
+
+test.each([
+  { network: 'up', expiresIn: 3600 },
+  { network: 'no network', expiresIn: 3600 },
+  { network: 'no network', expiresIn: -60 },
+] as const)(
+  'a log-out leaves nothing of the student (network: $network, session good for $expiresIn s)',
+  async (row) => {
+    const database = await openTestDatabase();
+    const { keeper, openSignIn, getUser } = await startApp({ emptyDatabase: () => database.disconnectAndClear() });
+    const session = await leaveOnDevice('ada', createTestSession('ada', row));
+    await keeper.getValue().setUser({ session, onboarding_completed: true });
+
+    await database.execute(`INSERT INTO users (id, first_name) VALUES ('ada', 'Ada')`);
+    await database.execute(`INSERT INTO local_essay_notes (id) VALUES ('note')`);
+    useFavourites.setState({ list: ['Lakeside'] });
+    useSettingsStore.setState({ audioMuted: true });
+    kvStore.set('#storage-bulk-migration-complete', true);
+    queryClient.setQueryData(['user'], { name: 'Ada' });
+    queryClient.setQueryData(['cms', 'school', 12], { motto: 'Learn' });
+
+    setNetwork(row.network);
+    const begun = Date.now();
+    await keeper.getValue().logout();
+
+    expect(Date.now() - begun).toBeLessThan(3000);
+    expect(openSignIn).toHaveBeenCalledOnce();
+    expect(getUser()).toBeUndefined();
+    expect(secure.keys()).toEqual([]);
+    expect(kvStore.getAllKeys()).toEqual(['#storage-bulk-migration-complete']);
+    expect(queryClient.getQueryCache().getAll()).toEqual([]);
+    expect(useFavourites.getState().list).toEqual([]);
+    expect(useSettingsStore.getState().audioMuted).toBe(true);
+    const tables = await database.getAll<{ name: string }>(`SELECT name FROM sqlite_master WHERE type = 'view'`);
+    expect(tables.length).toBeGreaterThan(15);
+    for (const { name } of tables) expect(await database.getAll(`SELECT id FROM ${name}`)).toEqual([]);
+  },
+);
+
+test('changes that wait are sent while there still is a session, and one that hangs keeps nobody', async () => {
+  const { keeper } = await startApp();
+  await keeper.getValue().setUser({ session: await leaveOnDevice('ada'), onboarding_completed: true });
+  const sentWith = vi.fn();
+  const removeSteps = [
+    beforeSignOut.register(async () => sentWith((await supabase.auth.getSession()).data.session?.user.id)),
+    beforeSignOut.register(() => new Promise(() => {})),
+  ];
+
+  const begun = Date.now();
+  await keeper.getValue().logout();
+  for (const remove of removeSteps) remove();
+
+  expect(sentWith).toHaveBeenCalledWith('ada');
+  expect(Date.now() - begun).toBeLessThan(3500);
+  expect(secure.keys()).toEqual([]);
+});
+
+test('a session that the back end ends on its own takes everything along, once', async () => {
+  const { keeper, openSignIn, getUser } = await startApp();
+  const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));
+  await keeper.getValue().setUser({ session, onboarding_completed: true });
+  useFavourites.setState({ list: ['Lakeside'] });
+
+  setNetwork('refuses');
+  await supabase.auth.getSession();
+  await vi.waitFor(() => expect(secure.keys()).toEqual([]));
+  expect(getUser()).toBeUndefined();
+  expect(openSignIn).toHaveBeenCalledOnce();
+  expect(kvStore.getAllKeys()).toEqual([]);
+});
+
+test.each([
+  { next: 'ada', list: ['Lakeside'] },
+  { next: 'ben', list: [] },
+])('after a refused start, $next signs in and finds $list', async ({ next, list }) => {
+  await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));
+  useFavourites.setState({ list: ['Lakeside'] });
+  setNetwork('refuses');
+  const { keeper, getUser } = await startApp();
+
+  keeper.getValue().login({ session: createTestSession(next), onboarding: false, authProvider: 'google' });
+  expect(getUser()).toMatchObject({ onboarding_completed: false, authProvider: 'google' });
+  expect(useFavourites.getState().list).toEqual(list);
+  await vi.waitFor(async () => expect((await storageService.getUser())?.session.user.id).toBe(next));
+});

@@ -1,0 +1,187 @@
+import { isAuthApiError } from '@supabase/supabase-js';
+import { queryClient } from '@/core/queryCache/queryClient';
+import { authSessionStorage } from '@/core/storage/authSessionStorage';
+import { resettableStores } from '@/core/storage/resettableStores';
+import { SESSION_KEY } from '@/core/storage/storageKeys';
+import { storageService } from '@/core/storage/storageService';
+import { crashReporting } from '@/platform/crashReporting';
+import type { AuthContextValue, AuthUser } from './AuthContext';
+import { beforeSignOut } from './beforeSignOut';
+import { expiresSoon, supabase } from './supabase';
+import { withinTime } from './withinTime';
+
+/** The app opens with the stored student when the back end hasn't answered by then, as without a network. */
+const PATIENCE_AT_START = 1000;
+/** The session on the device is gone at once; telling the back end may take this long. */
+const PATIENCE_AT_SIGN_OUT = 3000;
+/** Emptying goes on behind; a student who signs in again isn't held up for ever. */
+const PATIENCE_FOR_DATABASE = 10_000;
+
+type Surroundings = {
+  openSignIn: () => void;
+  /** Takes every row off the device. */
+  emptyDatabase: () => Promise<void>;
+};
+
+/** Who is signed in, from the start of the app to its end, and everything that has to happen when that changes. */
+export class SessionKeeper {
+  private value: AuthContextValue;
+  private readonly surroundings: Surroundings;
+  private readonly listeners = new Set<() => void>();
+  private restoring: Promise<void> | undefined;
+  private leaving: Promise<void> | undefined;
+  /** Whose entries the stores of this device hold, also while nobody is signed in. */
+  private ownerId: string | undefined;
+
+  constructor(surroundings: Surroundings) {
+    this.surroundings = surroundings;
+    this.value = {
+      initialized: false,
+      login: ({ session, onboarding, authProvider }) => {
+        void this.setUserWithoutProfile({ session, onboarding_completed: onboarding, authProvider });
+      },
+      setUser: (user) => this.setUser(user),
+      setUserWithoutProfile: (user) => this.setUserWithoutProfile(user),
+      logout: () => this.leave(),
+    };
+  }
+
+  /** The value of `AuthContext`: the same object until something in it changes. */
+  readonly getValue = (): AuthContextValue => this.value;
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  /** Brings back the stored student, and from then on follows the authentication client. Returns how to stop that. */
+  readonly start = (): (() => void) => {
+    const { data } = supabase.auth.onAuthStateChange((event) => {
+      // our own sign-out has taken the student away before: this one comes from the back end or another window
+      if (event === 'SIGNED_OUT' && this.value.user) this.leave({ hasSession: false }).catch(() => {});
+    });
+    this.restoring ??= this.restore();
+    return () => data.subscription.unsubscribe();
+  };
+
+  private update(change: Partial<AuthContextValue>): void {
+    this.value = { ...this.value, ...change };
+    for (const listener of this.listeners) listener();
+  }
+
+  private async restore(): Promise<void> {
+    let user: AuthUser | undefined;
+    try {
+      const stored = await storageService.getUser();
+      console.debug('[AuthProvider] Storage user loaded', {
+        hasUser: stored !== undefined,
+        onboarding_completed: stored?.onboarding_completed,
+        userKeys: Object.keys(stored ?? {}),
+      });
+      this.ownerId = stored?.session.user.id;
+      if (stored) user = await renew(stored);
+      else console.debug('[AuthProvider] No stored user or refresh failed silently');
+    } catch (error) {
+      console.error('[AuthProvider] Initialization failed', error);
+    }
+    this.update({ user: this.value.user ?? user, initialized: true });
+  }
+
+  private async setUser(user?: AuthUser): Promise<void> {
+    if (!user) return this.leave();
+    // the end of the last sign-out would take the new student's things along
+    if (this.leaving) await this.leaving.catch(() => {});
+
+    const id = user.session.user.id;
+    const cleared = this.ownerId && this.ownerId !== id ? forgetStudent() : undefined;
+    this.ownerId = id;
+    this.update({ user });
+    await cleared?.catch(() => {});
+    await storageService.setUser(user);
+  }
+
+  private setUserWithoutProfile(user?: AuthUser): Promise<void> {
+    console.debug('[AuthProvider] setUserWithoutProfile called', {
+      hasUser: user !== undefined,
+      onboarding_completed: user?.onboarding_completed,
+    });
+    return this.setUser(user);
+  }
+
+  /** One at a time: a second call joins the first. */
+  private leave({ hasSession = true } = {}): Promise<void> {
+    this.leaving ??= this.signOut(hasSession).finally(() => {
+      this.leaving = undefined;
+    });
+    return this.leaving;
+  }
+
+  private async signOut(hasSession: boolean): Promise<void> {
+    if (hasSession && this.value.user) await beforeSignOut.run();
+    this.surroundings.openSignIn();
+    this.update({ user: undefined });
+
+    // whatever fails here, the rest still has to go
+    if (hasSession) await endSession().catch(reportFailure);
+    const emptied = withinTime(this.surroundings.emptyDatabase(), PATIENCE_FOR_DATABASE).catch(reportFailure);
+    try {
+      await forgetStudent();
+      this.ownerId = undefined;
+    } finally {
+      await emptied;
+    }
+  }
+}
+
+/** The stored student with a fresh session; undefined only when the back end no longer accepts the old one. */
+async function renew(stored: AuthUser): Promise<AuthUser | undefined> {
+  const result = await withinTime(refreshSession(), PATIENCE_AT_START);
+  const session = result?.data.session;
+  const error = result?.error;
+  console.debug('[AuthProvider] Session refresh result', {
+    hasSession: Boolean(session),
+    hasUser: Boolean(session?.user),
+    hasError: Boolean(error),
+  });
+
+  if (result && !session && !error) {
+    console.debug('[AuthProvider] No stored user or refresh failed silently');
+    return undefined;
+  }
+  if (isAuthApiError(error)) {
+    console.debug('[AuthProvider] Refresh error, clearing user');
+    return undefined;
+  }
+  console.debug('[AuthProvider] Setting context user', { onboarding_completed: stored.onboarding_completed });
+  // without an answer the student goes on with what the device holds, and the client keeps trying
+  return session ? { ...stored, session } : stored;
+}
+
+async function refreshSession() {
+  // renews a session that has run out, as after most nights: asking for another one would double the wait
+  const current = await supabase.auth.getSession();
+  const { session } = current.data;
+  const isNew = session && (session.expires_at ?? 0) * 1000 - Date.now() > (session.expires_in - 30) * 1000;
+  return !session || isNew ? current : supabase.auth.refreshSession();
+}
+
+async function endSession(): Promise<void> {
+  const stored = await authSessionStorage.getItem(SESSION_KEY);
+  // The client would renew an expired session before it ends it, and keep a student without a network waiting.
+  if (stored && expiresSoon(JSON.parse(stored))) await authSessionStorage.removeItem(SESSION_KEY);
+  await withinTime(supabase.auth.signOut({ scope: 'local' }), PATIENCE_AT_SIGN_OUT);
+}
+
+/** Memory first: a store that still held the last student's list would write it again for the next one. */
+function forgetStudent(): Promise<void> {
+  resettableStores.resetAll();
+  queryClient.clear();
+  return storageService.clear();
+}
+
+function reportFailure(error: unknown): void {
+  console.error('[AuthProvider] A step of the sign-out failed', error);
+  crashReporting.captureException(error, { tags: { context: 'sign-out' } });
+}

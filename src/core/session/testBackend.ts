@@ -1,0 +1,54 @@
+import { createServer, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Session } from '@supabase/supabase-js';
+
+type Call = { method?: string; path?: string; headers: IncomingHttpHeaders };
+/** A status with a body, or no answer at all, as without a network. */
+type Answer = { status: number; body?: unknown } | 'no network';
+
+/**
+ * A back end on this machine that answers as a test tells it. The app's settings lead there for every module that is
+ * imported afterwards, so import what you test with `await import(…)`.
+ */
+export async function startTestBackend() {
+  const backend = {
+    url: '',
+    calls: [] as Call[],
+    answer: (_call: Call): Answer => ({ status: 404 }),
+  };
+  const server = createServer((request, response) => {
+    const call = { method: request.method, path: request.url, headers: request.headers };
+    backend.calls.push(call);
+    const answer = backend.answer(call);
+    if (answer === 'no network') {
+      request.socket.destroy();
+      return;
+    }
+    response.writeHead(answer.status, { 'Content-Type': 'application/json' });
+    response.end(JSON.stringify(answer.body ?? {}));
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  server.unref();
+
+  backend.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  process.env.EXPO_PUBLIC_SUPABASE_URL = backend.url;
+  process.env.EXPO_PUBLIC_BASE_URL = `${backend.url}/api`;
+  return backend;
+}
+
+let sessions = 0;
+
+/** Every session has tokens of its own, easy to find wherever they should not be. */
+export function createTestSession(studentId: string, { expiresIn = 3600 } = {}): Session {
+  sessions += 1;
+  const part = (content: object) => Buffer.from(JSON.stringify(content)).toString('base64url');
+  const expires_at = Math.floor(Date.now() / 1000) + expiresIn;
+  return {
+    access_token: `${part({ alg: 'HS256' })}.${part({ sub: studentId, exp: expires_at, n: sessions })}.secret`,
+    refresh_token: `secret-${sessions}`,
+    token_type: 'bearer',
+    expires_in: 3600,
+    expires_at,
+    user: { id: studentId, aud: 'authenticated', created_at: '2026-01-01', app_metadata: {}, user_metadata: {} },
+  };
+}

@@ -1,0 +1,136 @@
+import type {
+  CommonPowerSyncDatabase,
+  CrudEntry,
+  PowerSyncBackendConnector,
+  PowerSyncCredentials,
+} from '@powersync/common';
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { debug } from '@/core/debug/debug';
+import { config } from '@/core/settings/config';
+import type { CrashReporting } from '@/platform/crashReporting.types';
+import { findTable } from './tables';
+
+/** Tables in which another row than that of the same id can stand for the same thing: the first one stays. */
+const conflictTargets: Record<string, string | undefined> = {
+  user_prompts: 'prompt_id,supabase_id,normalized_entity_ids',
+};
+
+/** Data that the back end will never accept (classes 22 and 23), or that isn't the student's to change. */
+const SKIPPABLE = /^(?:2[23].{3}|42501)$/;
+
+/** Gives the sync engine the student's credentials and brings the changes made on this device to the back end. */
+export class SupabaseConnector implements PowerSyncBackendConnector {
+  readonly client: SupabaseClient;
+  private readonly crashes: Pick<CrashReporting, 'captureException'>;
+  /** The first change of the transaction whose failure was reported last: it comes again every few seconds. */
+  private reported?: number;
+
+  constructor(client: SupabaseClient, crashes: Pick<CrashReporting, 'captureException'>) {
+    this.client = client;
+    this.crashes = crashes;
+  }
+
+  async fetchCredentials(): Promise<(PowerSyncCredentials & { userID: string }) | null> {
+    const { data, error } = await this.client.auth.getSession();
+    if (error || !data.session) {
+      console.error('[SupabaseConnector] no session', error);
+      return null;
+    }
+    const { access_token, expires_at, user } = data.session;
+    const shown = {
+      endpoint: config.powersync.url || '',
+      expiresAt: expires_at ? new Date(expires_at * 1000) : undefined,
+      userID: user.id,
+    };
+    debug.database('session expires at', { expires_at, ...shown });
+    return { ...shown, token: access_token ?? '' };
+  }
+
+  /** Uploads the oldest transaction. When it fails, the engine keeps the transaction and comes again with it. */
+  async uploadData(database: CommonPowerSyncDatabase): Promise<void> {
+    const transaction = await database.getNextCrudTransaction();
+    if (!transaction) return;
+
+    // Without a session the client would send its public key: the back end refuses that or finds no row to change,
+    // and the student's work would count as done. So the token of one session goes with the whole transaction.
+    const { data, error } = await this.client.auth.getSession();
+    if (!data.session) throw error ?? new Error('Local changes wait until the student is signed in.');
+
+    for (const operation of transaction.crud) {
+      try {
+        await this.apply(operation, data.session.access_token);
+      } catch (failure) {
+        const code = codeOf(failure);
+        // what the student wrote stays out of logs and reports
+        const summary = {
+          table: operation.table,
+          op: operation.op,
+          id: operation.id,
+          columns: Object.keys(operation.opData ?? {}),
+          code,
+        };
+        if (SKIPPABLE.test(code)) {
+          console.error('Data upload error - skipping operation:', summary);
+          continue;
+        }
+        console.error('[SupabaseConnector] upload stopped', summary);
+        const first = transaction.crud[0]?.clientId;
+        if (this.reported !== first) {
+          this.reported = first;
+          this.crashes.captureException(failure, { extra: summary });
+        }
+        throw failure;
+      }
+    }
+    await transaction.complete();
+  }
+
+  private async apply({ table, op, id, opData = {} }: CrudEntry, token: string): Promise<void> {
+    const rows = this.client.from(table);
+    const record = toRecord(table, opData);
+    const onConflict = conflictTargets[table];
+
+    const request =
+      op === 'PUT'
+        ? rows.upsert({ ...record, id }, onConflict ? { onConflict, ignoreDuplicates: true } : undefined)
+        : op === 'PATCH'
+          ? rows.update(record).eq('id', id)
+          : op === 'DELETE'
+            ? rows.delete().eq('id', id)
+            : undefined;
+    const answer = await request?.setHeader('Authorization', `Bearer ${token}`);
+
+    if (answer?.error) {
+      throw Object.assign(new Error(`Could not ${op} data to Supabase error: ${JSON.stringify(answer)}`), {
+        code: answer.error.code,
+      });
+    }
+  }
+}
+
+function codeOf(failure: unknown): string {
+  const code = (failure as { code?: unknown } | null)?.code;
+  return typeof code === 'string' ? code : '';
+}
+
+/** The values as the back end's columns take them: the local database knows only texts and whole numbers. */
+function toRecord(table: string, values: Record<string, unknown>): Record<string, unknown> {
+  const columns = findTable(table)?.columns;
+  return Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? readText(value, columns?.[name]?.startsWith('json') ?? false) : value,
+    ]),
+  );
+}
+
+/** A note such as "3.50", "null" or "{x}" is no JSON, although it reads like some. */
+function readText(text: string, isJson: boolean): unknown {
+  try {
+    const value: unknown = JSON.parse(text);
+    const isPlain = typeof value === 'number' || typeof value === 'boolean';
+    return isJson || (isPlain && String(value) === text) ? value : text;
+  } catch {
+    return text;
+  }
+}

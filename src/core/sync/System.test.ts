@@ -1,0 +1,72 @@
+import { createClient } from '@supabase/supabase-js';
+import { expect, test, vi } from 'vitest';
+import { SupabaseConnector } from './SupabaseConnector';
+import { System } from './System';
+import { tables } from './tables';
+import { openTestDatabase } from './testDatabase';
+
+async function openSystem() {
+  const database = await openTestDatabase();
+  const entries = new Map<string, string | boolean>();
+  // nobody answers there: the student is offline
+  const client = createClient('http://127.0.0.1:9', 'key', { auth: { persistSession: false } });
+  const system = new System(database, new SupabaseConnector(client, { captureException: vi.fn() }), {
+    getString: (key) => entries.get(key) as string | undefined,
+    set: (key, value) => void entries.set(key, value),
+  });
+  return { system, database };
+}
+
+const countOf = async (database: Awaited<ReturnType<typeof openTestDatabase>>) => {
+  const counts = Object.keys(tables).map((table) => `SELECT count(*) AS rows FROM ${table}`);
+  const { rows } = await database.get<{ rows: number }>(
+    `SELECT sum(rows) AS rows FROM (${counts.join(' UNION ALL ')})`,
+  );
+  return rows;
+};
+
+test('the next student finds nothing of the last one, neither rows nor unsent changes', async () => {
+  const { system, database } = await openSystem();
+  await system.prepareFor('ada');
+  await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'mine')`);
+  await database.execute(`INSERT INTO local_essay_notes (id, note) VALUES (uuid(), 'mine')`);
+
+  await system.prepareFor('ada'); // the app starts again, or her session is renewed
+  expect(await countOf(database)).toBe(2);
+
+  await Promise.all([system.prepareFor('ben'), system.prepareFor('ben')]);
+  expect(await countOf(database)).toBe(0);
+  expect(await database.getNextCrudTransaction()).toBeNull();
+});
+
+test('what a student writes as soon as the database is theirs stays', async () => {
+  const { system, database } = await openSystem();
+  const first = system.prepareFor('ada');
+  const second = system.prepareFor('ada');
+  await first;
+  await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'mine')`);
+  await second;
+  expect(await countOf(database)).toBe(1);
+});
+
+test('a student who signs out while the database still opens is not connected afterwards', async () => {
+  const { system, database } = await openSystem();
+  const connect = vi.spyOn(database, 'connect');
+  const connecting = system.init('ada');
+  system.reset();
+  await connecting;
+  expect(connect).not.toHaveBeenCalled();
+});
+
+test('a database that could not be emptied is never connected for the next student', async () => {
+  const { system, database } = await openSystem();
+  await system.prepareFor('ada');
+  const lines = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(database, 'disconnectAndClear').mockRejectedValue(new Error('disk full'));
+  const connect = vi.spyOn(database, 'connect');
+
+  await system.init('ben');
+  expect(connect).not.toHaveBeenCalled();
+  expect(lines).toHaveBeenCalledWith('[PowerSync] connect failed:', expect.objectContaining({ message: 'disk full' }));
+  await expect(system.prepareFor('ben')).rejects.toThrow('disk full');
+});

@@ -1,0 +1,87 @@
+import type { AbstractPowerSyncDatabase } from '@powersync/common';
+import { supabase } from '@/core/session/supabase';
+import { kvStore } from '@/core/storage/kvStore';
+import { crashReporting } from '@/platform/crashReporting';
+import type { KeyValueStore } from '@/platform/keyValueStore.types';
+import { openSyncDatabase, syncConnectionOptions } from '@/platform/syncDatabase';
+import { AppSchema } from './AppSchema';
+import { KVStorage } from './KVStorage';
+import { SupabaseConnector } from './SupabaseConnector';
+
+type Entries = Pick<KeyValueStore, 'getString' | 'set'>;
+
+/**
+ * Whose rows the local database holds. With "#" it outlives a sign-out: without it, the student's next start would
+ * take the database for a stranger's and empty it, unsent changes included.
+ */
+const OWNER_KEY = '#database-owner';
+
+/** The local database, and what keeps it in step with the back end while a student is signed in. */
+export class System {
+  readonly kvStorage = new KVStorage();
+  readonly powersync: AbstractPowerSyncDatabase;
+  readonly supabaseConnector: SupabaseConnector;
+  private readonly entries: Entries;
+  /** Grows with each `reset`, so that an `init` still under way knows that it is no longer wanted. */
+  private resets = 0;
+  private preparation: Promise<void> = Promise.resolve();
+
+  constructor(powersync: AbstractPowerSyncDatabase, supabaseConnector: SupabaseConnector, entries: Entries) {
+    this.powersync = powersync;
+    this.supabaseConnector = supabaseConnector;
+    this.entries = entries;
+  }
+
+  /**
+   * Makes sure that the database holds no other student's rows or unsent changes. Wait for it before anything reads
+   * or writes for the student; when it fails, the rows may still be the other one's.
+   */
+  prepareFor(userId: string): Promise<void> {
+    // one after another: a second emptying would take what the student has written since the first
+    this.preparation = this.preparation
+      .catch(() => {})
+      .then(async () => {
+        if (this.entries.getString(OWNER_KEY) === userId) return;
+        await this.powersync.disconnectAndClear();
+        this.entries.set(OWNER_KEY, userId);
+      });
+    return this.preparation;
+  }
+
+  /** Opens the database for the signed-in student and connects it. Never fails: without a connection the app works on. */
+  async init(userId: string): Promise<void> {
+    const { resets } = this;
+    try {
+      await this.powersync.init();
+    } catch (error) {
+      console.error('[PowerSync] init failed:', error);
+    }
+    try {
+      await this.prepareFor(userId);
+      if (resets === this.resets) await this.powersync.connect(this.supabaseConnector, syncConnectionOptions);
+    } catch (error) {
+      console.error('[PowerSync] connect failed:', error);
+    }
+  }
+
+  /** Disconnects without waiting for it; the engine closes the old stream before it opens a new one. */
+  reset(): void {
+    this.resets += 1;
+    this.powersync.disconnect().catch((error) => console.error('[PowerSync] disconnect failed:', error));
+  }
+}
+
+let system: System | undefined;
+
+/** The app's one system; the first call makes it. */
+export function createSystem(): System {
+  system ??= new System(
+    openSyncDatabase(AppSchema, 'novari.sqlite.db'),
+    new SupabaseConnector(supabase, crashReporting),
+    kvStore,
+  );
+  return system;
+}
+
+/** For components, whether or not a student is signed in. */
+export const usePowerSyncSystem = createSystem;

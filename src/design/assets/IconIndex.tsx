@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react';
+import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { type IconGlyph, type IconLayer, iconGlyphs } from './iconGlyphs';
+
+export type IconProps = {
+  /** Without it the style's text colour counts, then solid black. */
+  color?: ColorValue;
+  /** Fills the shapes of an outlined icon, such as the inside of a checkbox. */
+  fill?: ColorValue;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle | TextStyle>;
+};
+
+export type Icon = ComponentType<IconProps>;
+export type IconName = keyof typeof iconGlyphs;
+
+function createIcon(glyph: IconGlyph): Icon {
+  const layers = typeof glyph === 'string' ? [{ line: glyph }] : glyph;
+  return (props) => drawIcon(layers, props);
+}
+
+function drawIcon(layers: IconLayer[], { color, fill = 'none', width = 24, height = 24, style }: IconProps) {
+  const ink = color ?? textColor(style) ?? lightTheme.colors.brand.solidBlack;
+  const drawing = (
+    <Svg width={width} height={height} viewBox="0 0 24 24" aria-hidden>
+      {layers.map(({ line, solid, color: ownInk = ink }) => (
+        <Path
+          key={solid ?? line}
+          d={solid ?? line}
+          fill={solid ? ownInk : fill}
+          stroke={ownInk}
+          strokeWidth={2}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      ))}
+    </Svg>
+  );
+  // In a browser the theme's styles reach only react-native's own views.
+  return style ? <View style={style as StyleProp<ViewStyle>}>{drawing}</View> : drawing;
+}
+
+/** Read by name, never spread or flattened: in a browser the theme's styles hide their values from that. */
+function textColor(style: IconProps['style']): ColorValue | undefined {
+  if (!Array.isArray(style)) return style ? (style as TextStyle).color : undefined;
+  return style.map(textColor).findLast((color) => color !== undefined);
+}
+
+const icons = Object.fromEntries(
+  Object.entries(iconGlyphs).map(([name, glyph]) => [name, createIcon(glyph)]),
+) as Record<IconName, Icon>;
+
+/**
+ * The app's icons. To a screen reader they are decoration: the control around one carries the label.
+ * The older flat set and "v2" hold the same names; only the flat bookmark is a filled one.
+ */
+export const IconIndex = { ...icons, Bookmark: icons.BookmarkFill, v2: icons };

@@ -1,0 +1,51 @@
+import { BlurView } from 'expo-blur';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { fill, GradientOverlay } from './GradientOverlay';
+import type { NovariAnimatedButtonProps } from './NovariButton.types';
+import { novariButtonStyles } from './novariButtonStyles';
+
+const { brand } = lightTheme.colors;
+const WHITE_CONTENT = ['brand-gradient', 'blur', 'red'];
+
+type Props = Omit<NovariAnimatedButtonProps, 'containerStyle' | 'textStyle'> & {
+  // biome-ignore lint/suspicious/noExplicitAny: `NovariText` or its animated twin, each with its own kind of style
+  Label: ComponentType<any>;
+  labelStyle: unknown;
+};
+
+/** What `NovariButton` and its animated twin hold: the layer behind, then icon, label, icon. */
+export function NovariButtonContent(props: Props) {
+  const { type, size, color = '', title, IconLeading, IconTrailing, fullWidth, variant = 'normal' } = props;
+  const { disabled = false, blurIntensity = 15, Label, labelStyle } = props;
+  const styles = novariButtonStyles(size);
+  const contentColor = type === 'primary' || WHITE_CONTENT.includes(color) ? brand.white : brand.darkPurple;
+  const iconSize = size === 'xl' ? 24 : 20;
+
+  return (
+    <>
+      {type === 'secondary' && <GradientOverlay color={color} faded={disabled} />}
+      {type === 'secondary' && color === 'blur' && (
+        <BlurView intensity={blurIntensity} style={[fill, disabled && faded]} />
+      )}
+      <View
+        style={[
+          variant === 'normal' ? styles.row : styles.compactRow,
+          variant === 'normal' && fullWidth && styles.fullWidth,
+          color === 'red' && styles.red,
+        ]}
+      >
+        {IconLeading && <IconLeading color={contentColor} width={iconSize} height={iconSize} />}
+        {!!title && (
+          <Label type="body" size={size === 'xl' ? 'lg' : 'md'} color={contentColor} style={[styles.label, labelStyle]}>
+            {title}
+          </Label>
+        )}
+        {IconTrailing && <IconTrailing color={contentColor} width={iconSize} height={iconSize} />}
+      </View>
+    </>
+  );
+}
+
+const faded = { opacity: 0.5 };

@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+import { type ImageStyle, type StyleProp, View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { ColorIndex } from '@/design/assets/ColorIndex';
+import { imageCache } from '@/design/images/imageCache';
+import { NovariImage, type NovariImageProps } from '@/design/images/NovariImage';
+import { HorizontalListDots } from './HorizontalListDots';
+import { SnappingScrollView } from './SnappingScrollView';
+
+type ImageOptions = Partial<Omit<NovariImageProps, 'source' | 'style'>>;
+
+export type ImageCarouselSource = ImageOptions & {
+  url: string;
+  /** How long this picture stays, in place of the carousel's own time. */
+  viewingDurationInMs?: number;
+  style?: StyleProp<ImageStyle>;
+};
+
+type Props = ImageOptions & {
+  sources: readonly ImageCarouselSource[];
+  /** Moves on by itself. */
+  autoScrollCarousel: boolean;
+  width: number;
+  height: number;
+  viewingDurationInMs?: number;
+};
+
+const RING = { normal: ColorIndex.white, selected: ColorIndex.white };
+const RING_SIZE = { normal: 9, selected: 9 };
+
+/** Pictures side by side, one at a time, with dots over their lower edge. */
+export function ImageCarousel({
+  sources,
+  autoScrollCarousel,
+  width,
+  height,
+  viewingDurationInMs = 5000,
+  ...options
+}: Props) {
+  const list = useAnimatedRef<Animated.ScrollView>();
+  const scrollX = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollX.value = contentOffset.x;
+  });
+
+  // Swiping by hand leaves the index alone: the next picture is always the one after the last that came by itself.
+  const [index, setIndex] = useState(0);
+  const count = sources.length;
+  const isWithin = index < count;
+  const nextIndex = isWithin ? (index + 1) % count : 0;
+  const nextUrl = sources[nextIndex]?.url;
+  const duration = sources[index]?.viewingDurationInMs ?? viewingDurationInMs;
+
+  useEffect(() => {
+    if (!autoScrollCarousel || !isWithin || nextUrl === undefined) return;
+    void prefetch(nextUrl);
+    const timer = setTimeout(() => setIndex(nextIndex), duration);
+    return () => clearTimeout(timer);
+  }, [autoScrollCarousel, isWithin, nextIndex, nextUrl, duration]);
+
+  useEffect(() => {
+    if (isWithin) list.current?.scrollTo({ x: index * width, y: 0, animated: true });
+  }, [index, isWithin, width, list]);
+
+  if (count === 0) return null;
+  return (
+    <View style={[styles.container, { height }]}>
+      <SnappingScrollView ref={list} interval={width} onScroll={onScroll} style={styles.list}>
+        {sources.map(({ url, viewingDurationInMs: _, style, ...ownOptions }) => (
+          <NovariImage
+            key={url}
+            contentFit="cover"
+            {...options}
+            {...ownOptions}
+            source={url}
+            style={[styles.picture, style]}
+          />
+        ))}
+      </SnappingScrollView>
+      <View style={styles.dots}>
+        <HorizontalListDots
+          length={count}
+          scrollX={scrollX}
+          width={width}
+          color={RING}
+          size={RING_SIZE}
+          isCircle
+          strokeWidth={1}
+          keyExtractor={(position) => sources[position]?.url ?? String(position)}
+        />
+      </View>
+    </View>
+  );
+}
+
+async function prefetch(url: string): Promise<void> {
+  const [isLoaded] = await imageCache.prefetch([url]);
+  if (isLoaded) return;
+  const reason = 'the picture could not be downloaded';
+  console.info('non-fatal error during ImageCarousel Image prefetch with the following: ', { reason });
+}
+
+const styles = StyleSheet.create(({ radius }) => ({
+  container: { width: '100%', maxHeight: '100%' },
+  list: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  dots: {
+    position: 'absolute',
+    bottom: 10,
+    left: 0,
+    right: 0,
+    padding: 5,
+    borderRadius: radius.full,
+    pointerEvents: 'none',
+  },
+}));

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariImage } from '@/design/images/NovariImage';
+import type { CarouselRendererProps } from './CarouselRenderer.types';
+import { parallaxPhotoPose } from './carouselGeometry';
+
+/** A photo that straightens inside its frame on the way to the middle. */
+export function ParallaxPhotoRenderer({ item, index, scrollX, itemWidth }: CarouselRendererProps) {
+  const pose = useAnimatedStyle(() => {
+    const { scale, rotate } = parallaxPhotoPose(index, scrollX.value);
+    return { transform: [{ scale }, { rotate: `${rotate}deg` }] };
+  });
+
+  return (
+    <View style={[styles.frame, { width: itemWidth }]}>
+      <Animated.View style={[styles.photo, pose]}>
+        <NovariImage source={item.url} style={styles.photo} contentFit="cover" />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { aspectRatio: 0.83, borderRadius: 20, overflow: 'hidden', paddingBottom: 10 },
+  photo: { width: '100%', height: '100%', borderRadius: 20 },
+});

@@ -1,0 +1,47 @@
+import { Children, type ComponentProps, type ReactNode } from 'react';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+type Props = Omit<
+  ComponentProps<typeof Animated.ScrollView>,
+  'horizontal' | 'snapToInterval' | 'style' | 'children'
+> & {
+  /** The width of every child's slot: the list always rests on a whole number of them. */
+  interval: number;
+  /** How far from the list's left edge a slot rests. */
+  inset?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A horizontal list that comes to rest slot by slot. */
+export function SnappingScrollView({ interval, inset = 0, style, children, ...props }: Props) {
+  return (
+    <Animated.ScrollView
+      scrollEventThrottle={16}
+      {...props}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      bounces={false}
+      overScrollMode="never"
+      decelerationRate="fast"
+      snapToInterval={interval}
+      snapToAlignment="start"
+      style={[browserSnap?.list(inset), style]}
+    >
+      {Children.map(children, (child) => (
+        <View style={[{ width: interval }, browserSnap?.slot]}>{child}</View>
+      ))}
+    </Animated.ScrollView>
+  );
+}
+
+/** A browser knows no snapping interval; there every slot is a place to stop at. */
+const browserSnap =
+  Platform.OS === 'web'
+    ? {
+        list: (inset: number) =>
+          ({ scrollSnapType: 'x mandatory', scrollPaddingLeft: inset, overscrollBehaviorX: 'contain' }) as ViewStyle,
+        slot: { scrollSnapAlign: 'start' } as ViewStyle,
+      }
+    : undefined;

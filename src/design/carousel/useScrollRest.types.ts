@@ -1,0 +1,13 @@
+import type { ScrollViewProps } from 'react-native';
+
+export type ScrollRestHandlers = {
+  /** A worklet that gets every offset of a horizontal list. */
+  onScroll: (offset: number) => void;
+  /** A worklet that gets each offset at which the list came to rest, and tells where it moved the list then, if it did. */
+  onRest: (offset: number) => number | undefined;
+  /** Where the list stands before anybody has touched it. */
+  startOffset: number;
+};
+
+/** Follows a horizontal list: the result goes to an animated scroll view. */
+export type UseScrollRest = (handlers: ScrollRestHandlers) => Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>;

@@ -1,0 +1,139 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createStore, type StoreApi, useStore } from 'zustand';
+import { useSharedStyles } from '@/design/theme/useSharedStyles';
+import { useKeyboardState } from '@/platform/keyboard';
+import { useBackPress } from '@/platform/useBackPress';
+
+export type SheetHandle<Data = void> = {
+  /** Opens the sheet; open already, it takes the new data. */
+  present: (data: Data) => void;
+  close: () => void;
+};
+
+type Content<Data> = ReactNode | ((data: Data) => ReactNode);
+
+type Props<Data> = Omit<BottomSheetModalProps<Data>, 'children' | 'ref' | 'enableDynamicSizing' | 'onDismiss'> & {
+  ref?: Ref<SheetHandle<Data>>;
+  /** The content, or what draws it from the data that the sheet was opened with. */
+  children: Content<Data>;
+  closeOnBackdropPress?: boolean;
+  closeOnDrag?: boolean;
+  /** Each time the sheet has closed, however it closed. */
+  onClose?: () => void;
+};
+
+/**
+ * What the sheet shows. The kit hands content to its host a moment too late: a field would get its old value back and
+ * lose letters of a fast typist. Through a store the content arrives together with the owner's own drawing.
+ */
+function SheetContent<Data>({ store, data }: { store: StoreApi<{ content: Content<Data> }>; data: Data }) {
+  const { content } = useStore(store);
+  return typeof content === 'function' ? content(data) : content;
+}
+
+/**
+ * A sheet that slides over the screen and follows the finger. Without `snapPoints` it is as high as its content and
+ * scrolls what doesn't fit; with them its content fills it, and brings its own list.
+ */
+export function Sheet<Data = void>({
+  ref,
+  children,
+  closeOnBackdropPress = true,
+  closeOnDrag = true,
+  onClose,
+  snapPoints,
+  ...props
+}: Props<Data>) {
+  const modal = useRef<BottomSheetModal<Data>>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const { sharedStyles } = useSharedStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardState();
+
+  const [store] = useState(() => createStore(() => ({ content: children })));
+  useLayoutEffect(() => store.setState({ content: children }), [store, children]);
+
+  useImperativeHandle(ref, () => ({
+    present: (data) => {
+      setIsOpen(true);
+      modal.current?.present(data);
+    },
+    close: () => modal.current?.close(),
+  }));
+  useBackPress(isOpen, () => {
+    // a sheet that waits for an answer stays, and so does the screen behind it
+    if (closeOnBackdropPress || closeOnDrag) modal.current?.close();
+  });
+
+  const Backdrop = useCallback(
+    (backdrop: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...backdrop}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={closeOnBackdropPress ? 'close' : 'none'}
+        accessibilityLabel="Dismiss"
+        accessibilityHint=""
+        accessible={closeOnBackdropPress}
+      />
+    ),
+    [closeOnBackdropPress],
+  );
+
+  // the content already keeps clear of the system's bar, which the keyboard covers
+  const keyboardSpace = <View style={{ height: Math.max(0, keyboard.height - bottom) }} />;
+
+  return (
+    <BottomSheetModal<Data>
+      handleIndicatorStyle={sharedStyles.bottomSheetHandleIndicatorStyle}
+      topInset={top}
+      // as one element a screen reader would read the whole sheet in one breath
+      accessible={false}
+      // one opened from another lies over it
+      stackBehavior="push"
+      {...props}
+      ref={modal}
+      snapPoints={snapPoints}
+      enableDynamicSizing={!snapPoints}
+      enablePanDownToClose={closeOnDrag}
+      backdropComponent={Backdrop}
+      onDismiss={() => {
+        setIsOpen(false);
+        onClose?.();
+      }}
+    >
+      {({ data }) => {
+        const content = <SheetContent store={store} data={data as Data} />;
+        if (snapPoints) {
+          return (
+            <View role="dialog" aria-modal style={{ flex: 1 }}>
+              <View style={{ flex: 1 }}>{content}</View>
+              {keyboardSpace}
+            </View>
+          );
+        }
+        return (
+          <BottomSheetScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+          >
+            <View role="dialog" aria-modal>
+              {content}
+            </View>
+            {keyboardSpace}
+          </BottomSheetScrollView>
+        );
+      }}
+    </BottomSheetModal>
+  );
+}

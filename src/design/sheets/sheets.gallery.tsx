@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariInputV2 } from '@/design/fields/NovariInputV2';
+import { NovariText } from '@/design/text/NovariText';
+import { NovariBottomSheetModal, type NovariBottomSheetModalHandle } from './NovariBottomSheetModal';
+import {
+  PushNotificationsRequestBottomSheet,
+  type PushNotificationsRequestHandle,
+} from './PushNotificationsRequestBottomSheet';
+import { Sheet, type SheetHandle } from './Sheet';
+
+const message = {
+  title: 'Remove school',
+  descriptionTitle: 'Are you sure?',
+  description: 'Your notes and tasks for this school go with it.',
+};
+
+function Gallery() {
+  const messageSheet = useRef<NovariBottomSheetModalHandle>(null);
+  const permissionSheet = useRef<PushNotificationsRequestHandle>(null);
+  const fieldSheet = useRef<SheetHandle>(null);
+  const tallSheet = useRef<SheetHandle>(null);
+  const waitingSheet = useRef<SheetHandle>(null);
+  const [log, setLog] = useState('Nothing closed yet');
+  const [note, setNote] = useState('');
+
+  return (
+    <View style={styles.list}>
+      <NovariText type="body" size="sm">
+        {log}
+      </NovariText>
+      <NovariButton
+        type="primary"
+        size="lg"
+        title="Message"
+        onPress={() => messageSheet.current?.present({ ...message, buttonProps: { title: 'Remove' } })}
+      />
+      <NovariButton
+        type="primary"
+        size="lg"
+        title="Message without a button"
+        onPress={() => messageSheet.current?.present({ ...message, title: 'Notice' })}
+      />
+      <NovariButton type="primary" size="lg" title="Notifications" onPress={() => permissionSheet.current?.present()} />
+      <NovariButton type="primary" size="lg" title="With a field" onPress={() => fieldSheet.current?.present()} />
+      <NovariButton type="primary" size="lg" title="Nine tenths high" onPress={() => tallSheet.current?.present()} />
+      <NovariButton
+        type="primary"
+        size="lg"
+        title="Waits for an answer"
+        onPress={() => waitingSheet.current?.present()}
+      />
+
+      <NovariBottomSheetModal ref={messageSheet} onClose={() => setLog('Message closed')} />
+      <PushNotificationsRequestBottomSheet
+        ref={permissionSheet}
+        onPermissionUpdated={(status) => setLog(`Notifications: ${status}`)}
+      />
+      <Sheet ref={fieldSheet} onClose={() => setLog('Field closed')}>
+        <View style={styles.content}>
+          <NovariInputV2 label="Note" value={note} setValue={setNote} placeholder="Stays above the keyboard" />
+          <NovariButton
+            type="secondary"
+            size="lg"
+            color="gray"
+            title="Open another"
+            onPress={() => messageSheet.current?.present(message)}
+          />
+          <NovariButton type="primary" size="lg" title="Save" onPress={() => fieldSheet.current?.close()} />
+        </View>
+      </Sheet>
+      <Sheet ref={tallSheet} snapPoints={['90%']} onClose={() => setLog('Tall closed')}>
+        <View style={styles.content}>
+          <NovariInputV2 label="Search" value={note} setValue={setNote} />
+        </View>
+      </Sheet>
+      <Sheet ref={waitingSheet} closeOnBackdropPress={false} closeOnDrag={false} onClose={() => setLog('Answer given')}>
+        <View style={styles.content}>
+          <NovariButton type="primary" size="lg" title="Answer" onPress={() => waitingSheet.current?.close()} />
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  list: { gap: theme.spacing.xs },
+  content: { gap: theme.spacing.sm, padding: theme.spacing.sm, paddingBottom: theme.spacing.lg },
+}));
+
+export default { title: 'Sheets', Gallery };

@@ -1,0 +1,13 @@
+import { lightTheme } from '@/design/theme/lightTheme';
+import { GradientView, type GradientViewProps } from './GradientView';
+
+const { lightBlue, cloud } = lightTheme.colors.brand;
+const CLOUD = [lightBlue, cloud];
+const LOCATIONS = [0.15, 1];
+
+type Props = Omit<GradientViewProps, 'colors' | 'locations' | 'start' | 'end'> & { colors?: readonly string[] };
+
+/** The app's quiet background, from light blue to a warm white. */
+export function CloudGradient({ colors = CLOUD, ...viewProps }: Props) {
+  return <GradientView {...viewProps} colors={colors} locations={LOCATIONS} />;
+}

@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import Animated from 'react-native-reanimated';
+import type { NovariTextVariant } from './NovariText.types';
+import { textStyle } from './textStyle';
+
+export type NovariAnimatedTextProps = NovariTextVariant & ComponentProps<typeof Animated.Text> & { color?: string };
+
+/** `NovariText` whose `style` may hold animated styles and transitions. */
+export function NovariAnimatedText({
+  type,
+  size,
+  weight,
+  underline,
+  color,
+  style,
+  ...textProps
+}: NovariAnimatedTextProps) {
+  return (
+    <Animated.Text
+      {...textProps}
+      style={[textStyle({ type, size, weight, underline } as NovariTextVariant), color ? { color } : null, style]}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariText } from './NovariText';
+
+function Gallery() {
+  return (
+    <View style={styles.list}>
+      {(['xs', 'sm', 'md', 'mdlg', 'lg'] as const).map((size) => (
+        <NovariText key={size} type="display" size={size} weight="medium">
+          Display {size}
+        </NovariText>
+      ))}
+      {(['light', 'medium', 'bold'] as const).map((weight) => (
+        <NovariText key={weight} type="display" size="sm" weight={weight}>
+          Display {weight}
+        </NovariText>
+      ))}
+      {(['sm', 'smmd', 'md', 'lg', 'xl'] as const).map((size) => (
+        <NovariText key={size} type="body" size={size} weight="regular">
+          Body {size}: find the college that fits you
+        </NovariText>
+      ))}
+      {(['regular', 'medium', 'bold'] as const).map((weight) => (
+        <NovariText key={weight} type="body" size="md" weight={weight}>
+          Body {weight}: find the college that fits you
+        </NovariText>
+      ))}
+      {(['xs', 'sm', 'md', 'lg'] as const).map((size) => (
+        <NovariText key={size} type="label" size={size} weight="bold" underline={size === 'lg'}>
+          Label {size}
+        </NovariText>
+      ))}
+      <NovariText type="body" size="md" weight="bold" color="#503EF1">
+        With a colour of its own
+      </NovariText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({ list: { gap: theme.spacing.xs } }));
+
+export default { title: 'Text', Gallery };

@@ -1,0 +1,10 @@
+import { rememberVariants } from '@/design/theme/rememberVariants';
+import type { NovariTextVariant } from './NovariText.types';
+import { NovariTextStyles } from './NovariTextStyles';
+
+const stylesOf = rememberVariants(NovariTextStyles);
+
+/** The variant sheet's style for one look; a type that the sheet doesn't have gives none. */
+export function textStyle({ type, size, weight, underline }: NovariTextVariant) {
+  return stylesOf({ size, weight, underline } as object)[type];
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Markdown, { type RenderRules } from 'react-native-markdown-display';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { NovariInputV2Hint } from '@/design/fields/NovariInputV2Hint';
+import { FontIndex } from '@/design/text/FontIndex';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import '@/inputs/spaceBar';
+import { openInAppBrowser } from '@/platform/openAddress';
+
+const { black, brand, neutrals, error: errorColors } = lightTheme.colors;
+
+type Props = {
+  /** Markdown: bold words and links. */
+  label: string;
+  selected: boolean;
+  onChange: (selected: boolean) => void;
+  error?: boolean;
+  hint?: string;
+  disabled?: boolean;
+};
+
+/** A tick box with a label that may hold links. */
+export function NovariCheckbox({ label, selected, onChange, error = false, hint, disabled = false }: Props) {
+  const [isPressed, setIsPressed] = useState(false);
+  const press = {
+    disabled,
+    onPress: () => onChange(!selected),
+    onPressIn: () => setIsPressed(true),
+    onPressOut: () => setIsPressed(false),
+  };
+  const Box = selected ? IconIndex.v2.CheckboxChecked : IconIndex.v2.CheckboxEmpty;
+  const hintColor = error ? errorColors[700] : disabled ? neutrals[300] : brand.solidBlack;
+
+  return (
+    <View>
+      {/* a larger target for the finger: to keyboard and screen reader the box alone is the control */}
+      <Pressable {...press} accessible={false} tabIndex={-1} style={[styles.row, disabled && styles.disabled]}>
+        <Pressable
+          {...press}
+          role="checkbox"
+          aria-checked={selected}
+          aria-disabled={disabled}
+          aria-label={plainText(label)}
+          hitSlop={12}
+        >
+          <Animated.View style={[boxMotion, { transform: [{ scale: isPressed ? 0.9 : 1 }] }]}>
+            <Box width={22} height={22} color={error ? errorColors[700] : neutrals[600]} />
+          </Animated.View>
+        </Pressable>
+        <View style={styles.label} aria-hidden={!hasLink(label)}>
+          <Markdown style={error ? errorText : normalText} rules={rules} onLinkPress={openLink}>
+            {label}
+          </Markdown>
+        </View>
+      </Pressable>
+      <NovariInputV2Hint hint={hint} color={hintColor} />
+    </View>
+  );
+}
+
+const boxMotion = {
+  transitionProperty: 'transform',
+  transitionDuration: 300,
+  transitionTimingFunction: 'ease-in-out',
+} as const;
+
+const links = /\[([^\]]*)\]\([^)]*\)/g;
+const hasLink = (markdown: string) => markdown.search(links) >= 0;
+const plainText = (markdown: string) => markdown.replace(links, '$1').replace(/[*_]{2}/g, '');
+
+function openLink(address: string): boolean {
+  void openInAppBrowser(address);
+  // "true" would have the renderer open the address once more
+  return false;
+}
+
+/** The renderer's own links can't be reached by keyboard. */
+const rules: RenderRules = {
+  link(node, children, _parents, styles, onLinkPress) {
+    const open = () => onLinkPress?.(node.attributes.href);
+    // only a browser knows this event of a text
+    const keyboard = { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && open() };
+    return (
+      <NovariText
+        key={node.key}
+        type="body"
+        size="sm"
+        role="link"
+        tabIndex={0}
+        style={styles.link}
+        onPress={open}
+        {...keyboard}
+      >
+        {children}
+      </NovariText>
+    );
+  },
+};
+
+const text = (color: string, linkColor: string) => ({
+  body: { flexShrink: 1, fontFamily: FontIndex.DMSans.Regular_400, fontSize: 12, color },
+  paragraph: { marginTop: 0, marginBottom: 0 },
+  link: { color: linkColor, textDecorationLine: 'underline' as const },
+  // the font's name carries the weight; a second one would make a browser draw it bolder still
+  strong: { fontFamily: FontIndex.DMSans.Bold_700, fontWeight: 'normal' as const },
+});
+const normalText = text(black, brand.boldPurple);
+const errorText = text(errorColors[700], errorColors[500]);
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.xs, minHeight: 32 },
+  disabled: { opacity: 0.4 },
+  label: { flexShrink: 1 },
+}));

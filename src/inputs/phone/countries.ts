@@ -1,0 +1,22 @@
+import { getCountryCallingCode } from 'libphonenumber-js/min';
+import { countryNames } from './countryNames';
+
+/** Two letters, such as "US". */
+export type CountryCode = keyof typeof countryNames;
+
+export type Country = {
+  cca2: CountryCode;
+  name: string;
+  /** Digits only, such as "1". */
+  callingCode: string;
+};
+
+/** Every country with a calling code, by name. */
+export const countries: readonly Country[] = Object.entries(countryNames).map(([code, name]) => {
+  const cca2 = code as CountryCode;
+  return { cca2, name, callingCode: getCountryCallingCode(cca2) };
+});
+
+export function findCountry(code?: string): Country | undefined {
+  return countries.find(({ cca2 }) => cca2 === code);
+}

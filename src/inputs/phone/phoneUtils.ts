@@ -1,0 +1,48 @@
+import { type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import type { CountryCode } from './countries';
+
+export type SanitizedPhone = {
+  /** Without the country's calling code. */
+  nationalNumber: string;
+  callingCode: string;
+  countryCode?: CountryCode;
+  /** A whole number was recognised, and with it its country. */
+  didDetectCountryCode: boolean;
+};
+
+/**
+ * Looks whether a text that arrived at once, pasted or filled in by the phone, is a whole number. Without a plus sign
+ * the current country comes first: 479-555-0114 is a US number and would be a Norwegian one with a plus before it.
+ */
+export function sanitizeAutofillPhone(text: string, callingCode: string, isJump: boolean): SanitizedPhone {
+  const entered: SanitizedPhone = { nationalNumber: text, callingCode, didDetectCountryCode: false };
+  if (!isJump || text.length <= 6) return entered;
+
+  const isInternational = /^\s*(\+|00)/.test(text);
+  const digits = text.replace(/\D/g, '').replace(/^00/, '');
+  const national = parseValid(`+${callingCode}${digits}`);
+  const international = parseValid(`+${digits}`);
+  const number = isInternational ? (international ?? national) : (national ?? international);
+  if (!number) return entered;
+
+  return {
+    nationalNumber: number.nationalNumber,
+    callingCode: number.countryCallingCode,
+    countryCode: number.country as CountryCode | undefined,
+    didDetectCountryCode: true,
+  };
+}
+
+/**
+ * A number that is complete goes without the digit that is dialled only inside the country: after +44 there is no 0,
+ * after +1 no second 1.
+ */
+export function withoutTrunkPrefix(digits: string, callingCode: string): string {
+  const nationalNumber = parseValid(`+${callingCode}${digits}`)?.nationalNumber;
+  return nationalNumber && digits.endsWith(nationalNumber) ? nationalNumber : digits;
+}
+
+function parseValid(text: string): PhoneNumber | undefined {
+  const number = parsePhoneNumberFromString(text);
+  return number?.isValid() ? number : undefined;
+}

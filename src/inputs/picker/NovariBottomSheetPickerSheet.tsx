@@ -1,0 +1,118 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { PressToScale } from '@/design/buttons/PressToScale';
+import { cssTransition } from '@/design/motion/cssTransition';
+import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import '@/inputs/spaceBar';
+import type { PickerProps } from './NovariBottomSheetPicker.types';
+
+const { brand, neutrals } = lightTheme.colors;
+
+/** The list behind a picker field. */
+export function NovariBottomSheetPickerSheet<Option>({
+  ref,
+  options,
+  selected,
+  onSelect,
+  keyExtractor,
+  getLabel,
+  title,
+}: PickerProps<Option> & { ref?: Ref<SheetHandle> }) {
+  const sheet = useRef<SheetHandle>(null);
+  const { bottom } = useSafeAreaInsets();
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    close: () => sheet.current?.close(),
+  }));
+  const selectedKey = selected === undefined || selected === null ? undefined : keyExtractor(selected);
+
+  return (
+    <Sheet ref={sheet}>
+      <View style={styles.content(bottom)}>
+        {title ? (
+          <NovariText type="body" size="lg" weight="bold" role="heading">
+            {title}
+          </NovariText>
+        ) : null}
+        <View role="radiogroup" aria-label={title}>
+          {options.map((option) => {
+            const key = keyExtractor(option);
+            return (
+              <OptionRow
+                key={key}
+                label={getLabel(option)}
+                isSelected={key === selectedKey}
+                onPress={() => {
+                  onSelect(option);
+                  sheet.current?.close();
+                }}
+              />
+            );
+          })}
+        </View>
+      </View>
+    </Sheet>
+  );
+}
+
+type OptionRowProps = { label: string; isSelected: boolean; onPress: () => void };
+
+function OptionRow({ label, isSelected, onPress }: OptionRowProps) {
+  const progress = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: 1 - 0.2 * progress.value }));
+  const RadioMark = isSelected ? IconIndex.v2.RadioActive : IconIndex.v2.RadioInactive;
+
+  return (
+    <PressToScale
+      role="radio"
+      aria-label={label}
+      aria-checked={isSelected}
+      minScale={0.95}
+      duration={200}
+      progress={progress}
+      onPress={onPress}
+      style={[row, fade]}
+    >
+      <RadioMark color={isSelected ? brand.boldPurple : neutrals[400]} />
+      <NovariAnimatedText
+        type="body"
+        size="md"
+        weight="medium"
+        style={[
+          { flex: 1 },
+          cssTransition(
+            'color',
+            { color: isSelected ? brand.boldPurple : brand.solidBlack },
+            { duration: 200, delay: 200 },
+          ),
+        ]}
+      >
+        {label}
+      </NovariAnimatedText>
+    </PressToScale>
+  );
+}
+
+// an animated view in a browser takes plain styles only
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: lightTheme.spacing.xs,
+  minHeight: 48,
+} as const;
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  content: (bottomInset: number) => ({
+    gap: spacing.xs,
+    paddingHorizontal: spacing.sm,
+    paddingTop: spacing.xs,
+    paddingBottom: Math.max(bottomInset, spacing.sm),
+  }),
+}));

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { NovariText } from '@/design/text/NovariText';
+import { NovariImageSlider } from './NovariImageSlider';
+
+const steps = [
+  { thumbImage: ThiingsIndex.binoculars, label: "I haven't started" },
+  { thumbImage: ThiingsIndex.magnifyingGlass, label: 'I have looked around' },
+  { thumbImage: ThiingsIndex.trailMap, label: 'I have a few favorites' },
+  { thumbImage: ThiingsIndex.jobApplicationForm, label: 'I am applying' },
+  { thumbImage: ThiingsIndex.academicTerm, label: 'I know where I go' },
+];
+
+function Gallery() {
+  const [value, setValue] = useState(0);
+  const [reports, setReports] = useState<number[]>([]);
+  return (
+    <View style={styles.list}>
+      <NovariImageSlider
+        aria-label="How far are you?"
+        steps={steps}
+        value={value}
+        onValueChange={(step) => {
+          setValue(step);
+          setReports((before) => [...before, step]);
+        }}
+      />
+      <NovariText type="body" size="sm" weight="regular">
+        Reported: {reports.join(', ')}
+      </NovariText>
+      <NovariImageSlider aria-label="One step" steps={steps.slice(0, 1)} value={0} onValueChange={() => {}} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({ list: { gap: theme.spacing.md, paddingTop: theme.spacing.sm } }));
+
+export default { title: 'Image slider', Gallery };

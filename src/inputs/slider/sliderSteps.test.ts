@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { snapToNearest } from './sliderSteps';
+
+test.each([
+  { is: 'just before the middle between two steps', x: 37.4, steps: 5, width: 300, step: 0 },
+  { is: 'in the very middle', x: 37.5, steps: 5, width: 300, step: 1 },
+  { is: 'beyond the right end', x: 340, steps: 5, width: 300, step: 4 },
+  { is: 'beyond the left end', x: -20, steps: 5, width: 300, step: 0 },
+  { is: 'on a track without a width yet', x: 120, steps: 5, width: 0, step: 0 },
+  { is: 'on a slider with one step', x: 120, steps: 1, width: 300, step: 0 },
+])('a touch $is chooses step $step', ({ x, steps, width, step }) => {
+  expect(snapToNearest(x, steps, width)).toBe(step);
+});

@@ -1,0 +1,7 @@
+import type { AbstractPowerSyncDatabase, Schema, SyncOptions } from '@powersync/common';
+
+/** Opens the local database that the sync engine keeps in step with the back end. Nothing is connected yet. */
+export type OpenSyncDatabase = (schema: Schema, dbFilename: string) => AbstractPowerSyncDatabase;
+
+/** What every call of the database's `connect` passes on. */
+export type SyncConnectionOptions = SyncOptions;

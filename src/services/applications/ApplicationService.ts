@@ -1,0 +1,478 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import dayjs from 'dayjs';
+import { debug } from '@/core/debug/debug';
+import { DEFAULT_ESSAY_SCHOOL_INUN_ID } from '@/core/settings/config';
+import type { LocalRow } from '@/core/sync/AppSchema';
+import {
+  applicationRequirementsJsonColumns,
+  applicationRequirementsJsonSchema,
+  applicationRequirementsJsonSchoolColumns,
+  checklistColumns,
+  novariCheckListsSchema,
+  publicUserCheckListsSchema,
+  savedSchoolsSchema,
+  schoolAttributesSchema,
+  userChecklistColumns,
+} from '@/core/sync/columnDescriptors';
+import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import { readDatabaseTime } from '@/core/utils/databaseTime';
+import type {
+  ApplicationRequirementsResult,
+  ApplicationRequirementsRow,
+  EssayKind,
+} from './ApplicationRequirementsResult';
+import { collectEssays } from './collectEssays';
+import { fetchEssaysByPortal, fetchEssaysBySchool, type PortalEssays } from './essayApi';
+import { fetchPowerSyncApplicationDataDirect, mergeApplicationData } from './mergeApplicationData';
+import { PromiseAllSettled } from './PromiseAllSettled';
+import type { SavedSchoolApplicationStatus } from './SavedSchoolApplicationStatus';
+import { sortTasks } from './sortTasks';
+import { type MergedRequirementsResult, transformMergedDataToApplicationRequirements } from './transformMergedData';
+import type { UserChecklist } from './UserChecklist';
+
+const PORTAL_COUNT_LIFETIME = 300_000;
+
+const checklists = new SchemaAttributesHandler([...novariCheckListsSchema, ...publicUserCheckListsSchema]);
+const requirements = new SchemaAttributesHandler([...schoolAttributesSchema, ...applicationRequirementsJsonSchema]);
+const savedSchools = new SchemaAttributesHandler(savedSchoolsSchema);
+
+// every essay prompt on the device, with the name of the portal or the school that asks for it
+const essayQueries: Record<EssayKind, string> = {
+  portal: `
+    SELECT r.inun_id, essay.value ->> 'id' AS essay_id, essay.value ->> 'prompt' AS prompt,
+      portal.value ->> 'portal_name' AS name
+    FROM application_requirements_json r, json_each(r.nested_portal_essays) portal,
+      json_each(portal.value, '$.application_essays') essay`,
+  supplemental: `
+    SELECT r.inun_id, essay.value ->> 'id' AS essay_id, essay.value ->> 'prompt' AS prompt,
+      s.payload ->> 'NAME' AS name
+    FROM application_requirements_json r
+      JOIN schools_json s ON s.INUN_ID = r.inun_id, json_each(r.supplemental_essays) essay`,
+};
+type EssayPrompt = { essay_id: number; prompt: string; name: string };
+
+type EssayNote = LocalRow<'local_essay_notes'>;
+export type EssayNoteEntry = {
+  prompt: string;
+  schoolOrPortalName: string;
+  essay_type: EssayKind;
+  note?: { essay_id: number; essay_type: EssayKind; note: string; note_saved_at: Date | null };
+};
+
+export type ApplicationEssayStats = {
+  distinct_college_count: number | null;
+  /** All prompts: those of the portals are counted in. */
+  distinct_supplemental_essay_count: number | null;
+  distinct_portal_essay_count: number | null;
+};
+
+type RequirementsFilter = { inun_id?: number };
+
+/** A student's applications: checklists, the state of each one, what schools ask for, and notes on essays. */
+export class ApplicationService {
+  private portalCountCache = { count: 0, timestamp: 0, ttl: 0 };
+  private readonly db: CommonPowerSyncDatabase;
+  private readonly userId: string;
+
+  constructor(db: CommonPowerSyncDatabase, userId: string) {
+    this.db = db;
+    this.userId = userId;
+  }
+
+  async getChecklistsByUser(): Promise<UserChecklist[]> {
+    try {
+      const rows = await this.db.getAll<object>(
+        `SELECT c.*, u.supabase_id, u.task_status, u.checklist_started_at, u.checklist_completed_at
+        FROM checklists c JOIN user_checklists u ON u.checklist_id = c.checklist_id
+        WHERE u.supabase_id = ? ORDER BY c.checklist_id`,
+        [this.userId],
+      );
+      return checklists
+        .toTypedData<UserChecklist>(rows, [...checklistColumns, ...userChecklistColumns])
+        .map(({ tasks, task_status, ...checklist }) => ({
+          ...checklist,
+          tasks: tasks ?? [],
+          task_status: task_status ?? {},
+          sortedTaskStatus: sortTasks(tasks ?? [], task_status ?? {}),
+        }));
+    } catch (error) {
+      console.error('there was an error', error);
+      return [];
+    }
+  }
+
+  /** False when nothing was written, as for all writes here. */
+  async updateChecklistTask(change: { checklist_id: string; task_id: string; completed: boolean }): Promise<boolean> {
+    try {
+      return await this.setTaskFields(change.checklist_id, change.task_id, {
+        completed: change.completed,
+        completed_at: new Date().toISOString(),
+      });
+    } catch (error) {
+      console.error('there was an error updating the checklist', error);
+      return false;
+    }
+  }
+
+  /** Adds a task of the student's own. */
+  async addChecklistTask(task: { checkListId: string; custom_title: string; order: number }): Promise<boolean> {
+    try {
+      const { id } = await this.db.get<{ id: string }>('SELECT uuid() AS id');
+      return await this.setTaskFields(task.checkListId, id, {
+        completed: false,
+        order: task.order,
+        custom_title: task.custom_title,
+        completed_at: null,
+      });
+    } catch (error) {
+      console.error('there was an error adding the checklist task', error);
+      return false;
+    }
+  }
+
+  private async setTaskFields(checklistId: string, taskId: string, fields: Record<string, unknown>): Promise<boolean> {
+    // quoted: an id may hold a dot, which would lead one level deeper
+    const task = `$.${JSON.stringify(taskId)}`;
+    const changes = Object.entries(fields).flatMap(([field, value]) => [`${task}.${field}`, JSON.stringify(value)]);
+    const row = await this.write(
+      `UPDATE user_checklists
+      SET task_status = json_set(coalesce(nullif(task_status, 'null'), '{}')${', ?, json(?)'.repeat(changes.length / 2)})
+      WHERE supabase_id = ? AND checklist_id = ? RETURNING id`,
+      [...changes, this.userId, checklistId],
+    );
+    return row !== null;
+  }
+
+  /** The first row that a statement with RETURNING has written. */
+  private async write<Row>(statement: string, values: unknown[]): Promise<Row | null> {
+    const { array } = await this.db.execute(statement, values);
+    return (array[0] as Row | undefined) ?? null;
+  }
+
+  async getApplicationStatus(inunId: number): Promise<SavedSchoolApplicationStatus | null> {
+    const row = await this.db.getOptional<object>(
+      'SELECT application_status FROM saved_schools WHERE supabase_id = ? AND deleted = 0 AND inun_id = ?',
+      [this.userId, inunId],
+    );
+    return row && (this.typeStatuses([row])[0]?.application_status ?? null);
+  }
+
+  async getAllApplicationStatuses(): Promise<Record<number, SavedSchoolApplicationStatus | null>> {
+    const rows = await this.db.getAll<object>(
+      'SELECT inun_id, application_status FROM saved_schools WHERE supabase_id = ? AND deleted = 0',
+      [this.userId],
+    );
+    return Object.fromEntries(this.typeStatuses(rows).map((row) => [row.inun_id, row.application_status]));
+  }
+
+  private typeStatuses(rows: object[]) {
+    return savedSchools.toTypedData<{ inun_id: number; application_status: SavedSchoolApplicationStatus | null }>(rows);
+  }
+
+  async updateApplicationStatus({
+    inunId,
+    applicationStatus,
+  }: {
+    inunId: number;
+    applicationStatus: SavedSchoolApplicationStatus;
+  }): Promise<boolean> {
+    try {
+      return await this.setStatusFields(inunId, applicationStatus);
+    } catch (error) {
+      console.error('updateApplicationStatus Error: ', error);
+      return false;
+    }
+  }
+
+  async clearApplicationProgress(inunId: number): Promise<boolean> {
+    try {
+      return await this.setStatusFields(inunId, { progress: null });
+    } catch (error) {
+      console.error('clearApplicationProgress Error: ', error);
+      return false;
+    }
+  }
+
+  private async setStatusFields(inunId: number, status: SavedSchoolApplicationStatus): Promise<boolean> {
+    const changes = Object.entries(status).flatMap(([field, value]) => [`$.${field}`, value]);
+    // a school that was just saved has no status yet, and json_set of nothing is nothing
+    const row = await this.write(
+      `UPDATE saved_schools
+      SET application_status = json_set(coalesce(nullif(application_status, 'null'), '{}')${', ?'.repeat(changes.length)})
+      WHERE supabase_id = ? AND inun_id = ? RETURNING id`,
+      [...changes, this.userId, inunId],
+    );
+    return row !== null;
+  }
+
+  /** What a school asks of an applicant; without a filter, every school on the device. */
+  getApplicationRequirements(filter?: RequirementsFilter): Promise<ApplicationRequirementsResult | null> {
+    debug.service('[ApplicationService] Smart passthrough called, checking for API data');
+    // without a body from the API the result is always the synced one
+    return this.getApplicationRequirementsWithApiData(filter) as Promise<ApplicationRequirementsResult | null>;
+  }
+
+  /** The synced requirements, or those of one school merged with the essay API's when its data is at hand. */
+  async getApplicationRequirementsWithApiData(
+    filter?: RequirementsFilter,
+    { apiData }: { apiData?: unknown } = {},
+  ): Promise<ApplicationRequirementsResult | MergedRequirementsResult | null> {
+    debug.service('[ApplicationService] Loading PowerSync data (critical path)');
+    const synced = await this.DEPRECATED_getApplicationRequirements(filter);
+    if (!synced) {
+      console.error('[ApplicationService] CRITICAL: PowerSync data unavailable');
+      return null;
+    }
+    if (!apiData) {
+      debug.service('[ApplicationService] No API data provided, returning PowerSync data (expected)');
+      return synced;
+    }
+
+    debug.service('[ApplicationService] Attempting data merge with API data');
+    if (!this.isValidApiData(apiData)) {
+      console.warn('[ApplicationService] API data structure invalid, using PowerSync fallback');
+      return synced;
+    }
+    try {
+      const inunId = filter?.inun_id || DEFAULT_ESSAY_SCHOOL_INUN_ID;
+      const stored = await fetchPowerSyncApplicationDataDirect(this.db, inunId);
+      if (!stored) {
+        console.warn('[ApplicationService] No PowerSync data found for school, using fallback', inunId);
+        return synced;
+      }
+      const merged = mergeApplicationData(stored, await fetchEssaysBySchool(inunId), inunId);
+      if (!merged) {
+        console.warn('[ApplicationService] Data merging failed, using PowerSync fallback');
+        return synced;
+      }
+      const result = transformMergedDataToApplicationRequirements(merged);
+      debug.service('[ApplicationService] Data merge completed successfully');
+      return result;
+    } catch (error) {
+      console.error('[ApplicationService] Data merging failed, using PowerSync fallback:', error);
+      return synced;
+    }
+  }
+
+  async DEPRECATED_getApplicationRequirements(
+    filter?: RequirementsFilter,
+  ): Promise<ApplicationRequirementsResult | null> {
+    debug.service('[ApplicationService] Requirements filter', filter);
+    const inunId = filter?.inun_id || null;
+    const [rows = []] = await PromiseAllSettled([
+      {
+        label: 'application requirements',
+        fallback: [],
+        promise: this.db.getAll<object>(
+          `SELECT s.*, r.inun_id, r.supplemental_count, r.app_fee_domestic, r.app_fee_international,
+            r.teacher_rec_count, r.counselor_rec, r.rolling_deadline, r.priority, r.regular_deadline,
+            r.ea_1 AS ea_1_dt, r.ea_2 AS ea_2_dt, r.ed_1 AS ed_1_dt, r.ed_2 AS ed_2_dt,
+            r.payload AS requirements_payload, r.nested_portal_essays, r.supplemental_essays
+          FROM schools_json s JOIN application_requirements_json r ON r.inun_id = s.INUN_ID
+          ${inunId ? 'WHERE r.inun_id = ?' : ''}`,
+          inunId ? [inunId] : [],
+        ),
+      },
+    ]);
+    try {
+      const data = requirements.toTypedData<ApplicationRequirementsRow>(rows, [
+        ...applicationRequirementsJsonSchoolColumns,
+        ...applicationRequirementsJsonColumns,
+      ]);
+      return {
+        ApplicationRequirementsData: data,
+        SupplementalEssays: data.flatMap(collectEssays),
+        totalApplicationFees: 0,
+      };
+    } catch (error) {
+      console.error('getApplicationRequirements Error: ', error);
+      return null;
+    }
+  }
+
+  async prefetchEssayData(filter?: RequirementsFilter): Promise<void> {
+    debug.service('[ApplicationService] Essay data prefetch started');
+    try {
+      await (filter?.inun_id ? fetchEssaysBySchool(filter.inun_id) : fetchEssaysByPortal());
+    } catch (error) {
+      console.warn('[ApplicationService] Essay data prefetch failed (non-critical):', error);
+    }
+  }
+
+  isValidApiData(value: unknown): value is Required<PortalEssays> {
+    const { portals, school_supplemental_essays } = (value ?? {}) as PortalEssays;
+    return Array.isArray(portals) && Array.isArray(school_supplemental_essays);
+  }
+
+  /** The student's note on one essay prompt; without a filter, all notes whose essay is still on the device. */
+  async getEssayNote(filter?: { essay_id: number; type: EssayKind }): Promise<EssayNoteEntry[]> {
+    return filter?.essay_id && filter.type ? this.getOneNote(filter.essay_id, filter.type) : this.getAllNotes();
+  }
+
+  private async getOneNote(essayId: number, type: EssayKind): Promise<EssayNoteEntry[]> {
+    const [essay, note] = await PromiseAllSettled([
+      {
+        silent: true,
+        promise: this.db.getOptional<EssayPrompt>(
+          `SELECT * FROM (${essayQueries[type]})
+          WHERE essay_id = ? AND inun_id IN (SELECT INUN_ID FROM schools_json) LIMIT 1`,
+          [essayId],
+        ),
+      },
+      {
+        label: 'essay note',
+        promise: this.db.getOptional<EssayNote>(
+          'SELECT * FROM local_essay_notes WHERE essay_id = ? AND essay_type = ?',
+          [essayId, type],
+        ),
+      },
+    ]);
+    if (!essay) return [];
+    const entry = { prompt: essay.prompt, schoolOrPortalName: essay.name, essay_type: type };
+    return [note ? { ...entry, note: readNote(note, essayId, type) } : entry];
+  }
+
+  private async getAllNotes(): Promise<EssayNoteEntry[]> {
+    const notes = await this.db.getAll<EssayNote>('SELECT * FROM local_essay_notes WHERE note IS NOT NULL');
+    if (notes.length === 0) return [];
+
+    const [portal = [], supplemental = []] = await PromiseAllSettled([
+      { silent: true, promise: this.db.getAll<EssayPrompt>(essayQueries.portal) },
+      { silent: true, promise: this.db.getAll<EssayPrompt>(essayQueries.supplemental) },
+    ]);
+    const byId = (essays: EssayPrompt[]) => new Map(essays.map((essay) => [essay.essay_id, essay]));
+    const essays = { portal: byId(portal), supplemental: byId(supplemental) };
+
+    return notes.flatMap((note) => {
+      const type = note.essay_type as EssayKind;
+      const essay = note.essay_id ? essays[type]?.get(note.essay_id) : undefined;
+      if (!essay) return [];
+      const prompt = type === 'portal' ? essay.prompt.replace(/\r?\n/, '') : essay.prompt;
+      const entry = { prompt, schoolOrPortalName: essay.name, essay_type: type };
+      return [{ ...entry, note: readNote(note, essay.essay_id, type) }];
+    });
+  }
+
+  /** The stored note; null when it wasn't stored, or when no school on the device asks for the essay. */
+  async setEssayNote({
+    essay_id,
+    essay_type,
+    note,
+  }: {
+    essay_id: number;
+    essay_type: EssayKind;
+    note: string;
+  }): Promise<EssayNote | null> {
+    const [entry] = await this.getEssayNote({ essay_id, type: essay_type });
+    if (!entry) return null;
+    try {
+      if (entry.note) {
+        return await this.write<EssayNote>(
+          `UPDATE local_essay_notes SET note = ?, note_saved_at = datetime('now')
+          WHERE essay_id = ? AND essay_type = ? RETURNING *`,
+          [note, essay_id, essay_type],
+        );
+      }
+      return await this.write<EssayNote>(
+        `INSERT INTO local_essay_notes (id, essay_id, essay_type, note, note_saved_at)
+        VALUES (uuid(), ?, ?, ?, datetime('now')) RETURNING *`,
+        [essay_id, essay_type, note],
+      );
+    } catch (error) {
+      debug.service(entry.note ? 'setEssayNote::updateNote::Error' : 'setEssayNote::insertNote::Error', error, 'error');
+      return null;
+    }
+  }
+
+  async getEssayStats(): Promise<{ count_of_notes: number; last_note_saved: string | null }> {
+    const { count, last } = await this.db.get<{ count: number; last: string | null }>(
+      'SELECT count(*) AS count, max(note_saved_at) AS last FROM local_essay_notes',
+    );
+    const saved = readDatabaseTime(last);
+    return { count_of_notes: count, last_note_saved: saved && dayjs(saved).format('YYYY-MM-DD h:mm A') };
+  }
+
+  /** How many colleges the student can track, and how many essay prompts they have. */
+  async getApplicationEssayStats(): Promise<ApplicationEssayStats> {
+    const { collegeCount, supplementalCount } = await this.getLocalCollegeAndSupplementalStats();
+    let portalCount: number | null;
+    try {
+      portalCount = await this.getPortalEssayCountFromApi();
+    } catch {
+      console.warn('[ApplicationService] API unavailable for portal count, using fallback');
+      portalCount = await this.getFallbackPortalCount();
+    }
+    return {
+      distinct_college_count: collegeCount,
+      distinct_supplemental_essay_count: supplementalCount + (portalCount ?? 0),
+      distinct_portal_essay_count: portalCount,
+    };
+  }
+
+  /** The same, counted in the essay API's answer when the caller has it. */
+  async getApplicationEssayStatsEnhanced(apiData?: unknown): Promise<ApplicationEssayStats> {
+    if (!this.isValidApiData(apiData)) {
+      debug.service('[ApplicationService] No valid API data for stats, using PowerSync');
+      return this.getApplicationEssayStats();
+    }
+    try {
+      const { portals, school_supplemental_essays: schools } = apiData;
+      const count = (ids: number[]) => new Set(ids.filter((id) => typeof id === 'number' && id !== 0)).size;
+      return {
+        distinct_portal_essay_count: count(portals.flatMap(({ essays }) => essays.map(({ id }) => id))),
+        distinct_supplemental_essay_count: count(
+          schools.flatMap(({ supplemental_essays }) => supplemental_essays.map(({ id }) => id)),
+        ),
+        distinct_college_count: count(schools.map(({ inun_id }) => inun_id)),
+      };
+    } catch (error) {
+      console.error('[ApplicationService] Enhanced stats failed, falling back to PowerSync:', error);
+      return this.getApplicationEssayStats();
+    }
+  }
+
+  async getLocalCollegeAndSupplementalStats(): Promise<{ collegeCount: number; supplementalCount: number }> {
+    try {
+      return await this.db.get(
+        `SELECT count(DISTINCT inun_id) AS collegeCount, coalesce(sum(supplemental_count), 0) AS supplementalCount
+        FROM application_requirements_json`,
+      );
+    } catch (error) {
+      console.error('[ApplicationService] Failed to get local stats:', error);
+      return { collegeCount: 0, supplementalCount: 0 };
+    }
+  }
+
+  async getPortalEssayCountFromApi(): Promise<number> {
+    const now = Date.now();
+    const { count, timestamp, ttl } = this.portalCountCache;
+    if (now - timestamp < ttl) return count;
+    try {
+      const { portals = [] } = await fetchEssaysByPortal();
+      const fetched = portals.reduce((sum, portal) => sum + portal.essay_count, 0);
+      this.portalCountCache = { count: fetched, timestamp: now, ttl: PORTAL_COUNT_LIFETIME };
+      return fetched;
+    } catch (error) {
+      console.error('[ApplicationService] Failed to get portal count from API:', error);
+      throw error;
+    }
+  }
+
+  /** The number of portals, not of their essays: the best guess without the API. */
+  async getFallbackPortalCount(): Promise<number | null> {
+    try {
+      const { count } = await this.db.get<{ count: number }>(
+        `SELECT count(DISTINCT portal.value ->> 'id') AS count
+        FROM application_requirements_json r, json_each(r.nested_portal_essays) portal`,
+      );
+      return count;
+    } catch (error) {
+      console.error('[ApplicationService] Fallback portal count failed:', error);
+      return null;
+    }
+  }
+}
+
+function readNote(row: EssayNote, essay_id: number, essay_type: EssayKind) {
+  return { essay_id, essay_type, note: row.note ?? '', note_saved_at: readDatabaseTime(row.note_saved_at) };
+}

@@ -1,0 +1,445 @@
+import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
+import { Liquid } from 'liquidjs';
+import { config } from '@/core/settings/config';
+import { crashReporting } from '@/platform/crashReporting';
+import { ServiceEvents } from '@/services/events/ServiceEvents';
+import { CONST_PROD_ONBOARDING_QUESTIONS, CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
+import { messageTemplates } from './messageTemplates';
+import { ONBOARDING_QUESTIONS } from './ONBOARDING_QUESTIONS';
+import type { OnboardingAnswer } from './OnboardingAnswer';
+import type { OnboardingProfile } from './OnboardingProfile';
+import type { OnboardingQuestion, QuestionGroups } from './OnboardingQuestion';
+
+export type OnboardingSubscription = { event: 'profile_update'; callback: (answers: OnboardingAnswer[]) => void };
+
+export type NextStep = { question?: OnboardingQuestion; conditionalMessages?: string[] };
+
+export type QuestionAndAnswer = {
+  question: Pick<
+    OnboardingQuestion,
+    | 'id'
+    | 'question_key'
+    | 'question_text'
+    | 'question_type'
+    | 'sort_order'
+    | 'is_active'
+    | 'default_next_question_id'
+    | 'why_asking'
+  >;
+  /** All null for a question that the student hasn't answered. */
+  answer: {
+    question_id: string | null;
+    // biome-ignore lint/suspicious/noExplicitAny: each question has answers of its own form
+    answer_value: { answer?: any } | null;
+    answered_at: string | null;
+  };
+};
+
+/** What the first screens need; the rest of the data may take much longer. */
+const CORE_DATA = 2;
+
+const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
+
+/** Questions after which the answer can decide where to go on. */
+const keysWithTransitions = new Set([
+  'currently_in_high_school',
+  'non_student_identification',
+  'graduation_year',
+  'know_if_colleges_applying_to',
+  'school_proximity',
+  'region_state_selection',
+  'which_country_are_you_based_in',
+  'zip_code',
+  'mailing_address',
+  'highschool_attended',
+  'self_selectivity_rating',
+]);
+
+const builtInQuestions =
+  config.channel === 'production' ? CONST_PROD_ONBOARDING_QUESTIONS : CONST_STAGING_ONBOARDING_QUESTIONS;
+
+const templateEngine = new Liquid({ trimTagLeft: true, trimTagRight: true });
+
+/** The student's answers to the questionnaire: each one a synced row, all of them in memory for the screens. */
+export class TikoOnboardingService {
+  private readonly db: CommonPowerSyncDatabase;
+  private readonly supabaseId: string;
+  private readonly events = new ServiceEvents<{ profile_update: OnboardingAnswer[] }>('TikoOnboardingService', [
+    'profile_update',
+  ]);
+  private readonly end = new AbortController();
+  private readonly ready: Promise<void>;
+  private onboardingPayload: OnboardingProfile | null = null;
+  /** Grows with every change of the profile. A query whose result depends on the answers has it in its key. */
+  profileRevision = 0;
+  /** Answers given on this device while earlier ones may still be on their way; missing once they have arrived. */
+  private early?: OnboardingProfile = {};
+
+  constructor(db: CommonPowerSyncDatabase, supabaseId: string) {
+    this.db = db;
+    this.supabaseId = supabaseId;
+    this.ready = this.initialize();
+    db.watchWithCallback(
+      'SELECT * FROM user_onboarding_answers',
+      [],
+      {
+        onResult: async ({ array }) => {
+          await this.ready; // or the first report would come before there is a profile to read
+          this.events.raise('profile_update', array as OnboardingAnswer[]);
+        },
+        onError: (error) => console.error('[TikoOnboardingService] answers are no longer watched:', error),
+      },
+      { signal: this.end.signal },
+    );
+  }
+
+  on({ event, callback }: OnboardingSubscription): string {
+    return this.events.on(event, callback);
+  }
+
+  off(event: OnboardingSubscription['event'], id: string): void {
+    this.events.off(event, id);
+  }
+
+  /** The student has gone: nothing is watched or told any more. */
+  stop(): void {
+    this.end.abort();
+    this.events.clear();
+  }
+
+  // ---- the profile
+
+  async ensureInitialized(): Promise<void> {
+    await this.ready;
+  }
+
+  /** The map itself, which later answers change; null until the stored answers have been read. */
+  readonly getProfile = (): OnboardingProfile | null => this.onboardingPayload;
+
+  private async initialize(): Promise<void> {
+    try {
+      await this.db.waitForReady();
+      const isComplete = this.db.currentStatus.hasSynced;
+      await this.loadProfile();
+      if (isComplete) this.early = undefined;
+      else void this.followFirstSync();
+    } catch (error) {
+      console.error('Error during TikoOnboardingService initialization:', error);
+    }
+  }
+
+  private async loadProfile(): Promise<void> {
+    const before = this.onboardingPayload;
+    try {
+      const rows = await this.db.getAll<{ question_key: string; answer_value: string }>(
+        `SELECT question.question_key, answer.answer_value FROM user_onboarding_answers answer
+         JOIN onboarding_questions question ON question.id = answer.question_id`,
+      );
+      if (this.onboardingPayload !== before) return; // reset in the meantime
+      const stored = rows
+        .filter(({ question_key }) => profileKeys.has(question_key))
+        .map(({ question_key, answer_value }) => [question_key, readAnswer(answer_value)?.answer ?? null]);
+      this.onboardingPayload = Object.assign(before ?? {}, Object.fromEntries(stored), this.early);
+      this.profileRevision += 1;
+    } catch (error) {
+      console.error('There is no profile data', error);
+    }
+  }
+
+  /** On a new device the answers arrive some seconds after the student. */
+  private async followFirstSync(): Promise<void> {
+    const { signal } = this.end;
+    try {
+      for (const request of [{ signal, priority: CORE_DATA }, { signal }]) {
+        await this.db.waitForFirstSync(request);
+        if (signal.aborted) return;
+        await this.loadProfile();
+        this.events.raise('profile_update', await this.db.getAll('SELECT * FROM user_onboarding_answers'));
+      }
+      const answeredEarly = Object.keys(this.early ?? {});
+      this.early = undefined;
+      // older answers to the same questions have arrived, and could win at the next start
+      for (const key of answeredEarly) {
+        await this.answerQuestion(key, { answer: this.onboardingPayload?.[key] }, false);
+      }
+    } catch (error) {
+      console.error('[TikoOnboardingService] synced answers could not be read:', error);
+    }
+  }
+
+  // ---- answers
+
+  /** Stores the answer; with `next`, also tells what to ask and to say then. Fails when it could not be stored. */
+  answerQuestion(questionKey: string, answer: { answer: unknown }, next: false): Promise<undefined>;
+  answerQuestion(questionKey: string, answer: { answer: unknown }, next?: true): Promise<NextStep>;
+  async answerQuestion(
+    questionKey: string,
+    { answer = null }: { answer: unknown },
+    next = true,
+  ): Promise<NextStep | undefined> {
+    // in a transaction, saves wait for each other: two quick ones make one row
+    const question = await this.db.writeTransaction(async (tx) => {
+      const found = await findQuestion(tx, questionKey);
+      const value = JSON.stringify({ answer });
+      const { array } = await tx.execute(
+        'UPDATE user_onboarding_answers SET answer_value = json(?) WHERE question_id = ? RETURNING id',
+        [value, found.id],
+      );
+      if (array.length === 0) {
+        await tx.execute(
+          'INSERT INTO user_onboarding_answers (id, supabase_id, question_id, answer_value) VALUES (uuid(), ?, ?, json(?))',
+          [this.supabaseId, found.id, value],
+        );
+      }
+      return found;
+    });
+    if (this.early) this.early[questionKey] = answer;
+    if (this.onboardingPayload) this.onboardingPayload[questionKey] = answer;
+    this.profileRevision += 1;
+    if (!next) return undefined;
+
+    const messages = this.getConditionalMessages(question, String(answer));
+    return {
+      question: await this.findNextQuestion(question, answer),
+      conditionalMessages: messages.length > 0 ? messages : undefined,
+    };
+  }
+
+  /** In order. The first failure ends it; what was stored before stays. */
+  async answerQuestions(answers: readonly { questionKey: string; answer: unknown }[]): Promise<void> {
+    for (const { questionKey, answer } of answers) await this.answerQuestion(questionKey, { answer }, false);
+  }
+
+  async answerQuestionById(questionId: string, answer: unknown): Promise<void> {
+    const question = await this.readQuestion('id', questionId);
+    if (question) await this.answerQuestion(question.question_key, { answer }, false);
+    else console.error(`Attempted to answer questionId: ${questionId}, but that question does not exist!`);
+  }
+
+  /** Stores the answer and returns the question that follows it within the group. */
+  async answerGroupQuestion(
+    questionKey: string,
+    groupCode: string,
+    answer: { answer: unknown },
+  ): Promise<OnboardingQuestion | undefined> {
+    await this.answerQuestion(questionKey, answer, false);
+    const question = await this.readQuestion('question_key', questionKey);
+    if (!question) {
+      console.error(`answerGroupQuestion Question Key (${questionKey}) does not match any question`);
+      throw new Error(`Question with key ${questionKey} not found`);
+    }
+    const nextKey = readGroup(question, groupCode)?.next_question_key;
+    return nextKey ? this.readQuestion('question_key', nextKey) : undefined;
+  }
+
+  // ---- questions
+
+  /** A failed reading counts as no question. */
+  private async readQuestion(column: 'id' | 'question_key', value: string): Promise<OnboardingQuestion | undefined> {
+    try {
+      const question = await this.db.getOptional<OnboardingQuestion>(
+        `SELECT * FROM onboarding_questions WHERE ${column} = ? LIMIT 1`,
+        [value],
+      );
+      return question ?? undefined;
+    } catch (error) {
+      console.error(`Question ${value} could not be read:`, error);
+      return undefined;
+    }
+  }
+
+  private async findNextQuestion(
+    { id, question_key, default_next_question_id }: OnboardingQuestion,
+    answer: unknown,
+  ): Promise<OnboardingQuestion | undefined> {
+    const hasTransitions = keysWithTransitions.has(question_key);
+    const next = await this.db
+      .getOptional<OnboardingQuestion>(
+        `SELECT * FROM onboarding_questions WHERE id = coalesce(
+           (SELECT to_question_id FROM onboarding_question_transitions
+            WHERE ?1 AND from_question_id = ?2 AND answer_value = ?3 LIMIT 1),
+           (SELECT default_next_question_id FROM onboarding_questions WHERE id = ?2))`,
+        [Number(hasTransitions), id, String(answer)],
+      )
+      .catch(() => null);
+    if (next) return next;
+
+    console.warn(`No next question found in DB: ${id}, using fallback`);
+    const fallback = builtInQuestions.find((question) => question.id === default_next_question_id);
+    if (fallback) console.warn(`Using fallback for next question with id: ${fallback.id}`);
+    return fallback;
+  }
+
+  /** What to say to the student after this answer. */
+  getConditionalMessages(question: Pick<OnboardingQuestion, 'group_code_json'>, answerText: string): string[] {
+    return readGroup(question, answerText)?.additional_messages ?? [];
+  }
+
+  /** One entry for each question, or that of one question, which is missing while the question hasn't synced. */
+  getQuestionsAndAnswers(): Promise<Record<string, QuestionAndAnswer>>;
+  getQuestionsAndAnswers(questionKey: string): Promise<QuestionAndAnswer | undefined>;
+  async getQuestionsAndAnswers(questionKey?: string) {
+    type Row = QuestionAndAnswer['question'] & {
+      question_id: string | null;
+      answer_value: string | null;
+      answered_at: string | null;
+    };
+    let rows: Row[] = [];
+    try {
+      rows = await this.db.getAll<Row>(
+        `SELECT question.id, question.question_key, question.question_text, question.question_type,
+           question.sort_order, question.is_active, question.default_next_question_id, question.why_asking,
+           answer.question_id, answer.answer_value, answer.answered_at
+         FROM onboarding_questions question
+         LEFT JOIN user_onboarding_answers answer ON answer.question_id = question.id
+         WHERE ?1 IS NULL OR question.question_key = ?1`,
+        [questionKey ?? null],
+      );
+    } catch (error) {
+      console.error('Questions and answers could not be read:', error);
+    }
+    const entries = rows.map(({ question_id, answer_value, answered_at, ...question }): [string, QuestionAndAnswer] => [
+      question.question_key,
+      { question, answer: { question_id, answer_value: readAnswer(answer_value), answered_at } },
+    ]);
+    const found = Object.fromEntries(entries);
+    return questionKey === undefined ? found : found[questionKey];
+  }
+
+  async getQuestionText(questionKey: string): Promise<string> {
+    const question = await this.db.getOptional<{ question_text: string }>(
+      'SELECT question_text FROM onboarding_questions WHERE question_key = ? LIMIT 1',
+      [questionKey],
+    );
+    if (!question) throw new Error(`No question template found for question: ${questionKey}`);
+    return question.question_text;
+  }
+
+  generateMessage(questionKey: string, answer: unknown): string {
+    const template = messageTemplates[questionKey];
+    if (template === undefined) throw new Error(`No message template found for question: ${questionKey}`);
+    return templateEngine.parseAndRenderSync(template, { answer });
+  }
+
+  // ---- the end of the questionnaire, and a new beginning
+
+  /** Whether the student has answered the questionnaire's last question, here or on another device. */
+  readonly isOnboardingCompleted = async (): Promise<boolean> => {
+    try {
+      const answer = await this.db.getOptional(
+        `SELECT answer.id FROM user_onboarding_answers answer
+         JOIN onboarding_questions question ON question.id = answer.question_id
+         WHERE question.question_key = ? LIMIT 1`,
+        [ONBOARDING_QUESTIONS.IDENTIFICATION],
+      );
+      return answer !== null;
+    } catch (error) {
+      console.error('Error checking if onboarding is completed', error);
+      return false;
+    }
+  };
+
+  /**
+   * Notes that the student is through, and returns the ids of the schools that they picked on the way. With an `error`
+   * the note could not be stored; the schools are worth saving all the same. Never fails.
+   */
+  readonly completeOnboarding = async (): Promise<{ schoolIds: string[]; error?: unknown }> => {
+    const picked: unknown = this.onboardingPayload?.[ONBOARDING_QUESTIONS.KNOW_COLLEGES_APPLYING];
+    const schoolIds = (Array.isArray(picked) ? picked : [])
+      .map((school) => String(school?.inum_id))
+      .filter((id) => /^[1-9]\d*$/.test(id));
+    try {
+      await this.answerQuestion(ONBOARDING_QUESTIONS.FINISH, { answer: true }, false);
+      return { schoolIds };
+    } catch (error) {
+      console.error('There was an error completing onboarding:', error);
+      return { schoolIds, error };
+    }
+  };
+
+  /** Forgets the chosen parts of what the student has told the app: all of them, or with a failure none. */
+  readonly resetAccount = async (parts: {
+    resetProfile: boolean;
+    resetInterests: boolean;
+    resetRecsAndSaved: boolean;
+  }): Promise<void> => {
+    const { resetProfile, resetInterests, resetRecsAndSaved } = parts;
+    try {
+      await this.db.writeTransaction(async (tx) => {
+        const change = (sql: string) => tx.execute(sql, [this.supabaseId]);
+        if (resetProfile) await tx.execute('DELETE FROM user_onboarding_answers');
+        if (resetInterests || resetRecsAndSaved) {
+          await change(
+            `DELETE FROM user_prompts WHERE supabase_id = ?
+             AND prompt_id IN (SELECT prompt_id FROM prompts_json WHERE prompt_type = 'rec-prompt')`,
+          );
+        }
+        // rows that are as they should be stay out of it: each change is a request that the next ones wait for
+        if (resetInterests) {
+          await change(
+            `UPDATE user_prompts
+             SET user_response = NULL, prompt_telemetry = NULL, prompt_state = NULL, reacted = 0, viewed = 0
+             WHERE supabase_id = ? AND (reacted IS NOT 0 OR viewed IS NOT 0
+               OR coalesce(user_response, prompt_telemetry, prompt_state) IS NOT NULL)`,
+          );
+        }
+        if (resetRecsAndSaved) {
+          await change(
+            `UPDATE saved_schools SET deleted = 1, updated_at = DATETIME('now') WHERE supabase_id = ? AND deleted IS NOT 1`,
+          );
+          await change(
+            `UPDATE matched_schools SET dismissed = 1, updated_at = DATETIME('now')
+             WHERE supabase_id = ? AND dismissed IS NOT 1`,
+          );
+        }
+      });
+    } catch (error) {
+      console.error('[resetAccount] Error resetting account data:', error);
+      throw error;
+    }
+    if (!resetProfile) return;
+    this.onboardingPayload = {};
+    this.profileRevision += 1;
+    if (this.early) this.early = {};
+  };
+}
+
+/** The synced question, or its built-in copy. Fails when there is neither. */
+async function findQuestion(tx: Transaction, questionKey: string): Promise<OnboardingQuestion> {
+  const synced = await tx
+    .getOptional<OnboardingQuestion>('SELECT * FROM onboarding_questions WHERE question_key = ? LIMIT 1', [questionKey])
+    .catch((error) => {
+      console.error(`answerQuestion: query failed for key ${questionKey}`, error);
+      return null;
+    });
+  if (synced) return synced;
+
+  const builtIn = builtInQuestions.find((question) => question.question_key === questionKey);
+  if (!builtIn) {
+    const error = new Error(`Question with key ${questionKey} not found in DB or constants`);
+    crashReporting.captureException(error);
+    throw error;
+  }
+  console.warn(`Using fallback question data for key: ${questionKey}`);
+  return builtIn;
+}
+
+function readAnswer(answerValue: string | null): { answer?: unknown } | null {
+  try {
+    return JSON.parse(answerValue ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+function readGroup(
+  { group_code_json }: { group_code_json: unknown },
+  code: string,
+): QuestionGroups[string] | undefined {
+  try {
+    const groups = typeof group_code_json === 'string' ? JSON.parse(group_code_json) : group_code_json;
+    return Object.hasOwn(groups, code) ? groups[code] : undefined;
+  } catch {
+    return undefined;
+  }
+}

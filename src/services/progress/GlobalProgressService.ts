@@ -1,0 +1,77 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { userGlobalProgressColumns, userGlobalProgressSchema } from '@/core/sync/columnDescriptors';
+import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import { GlobalProgressRules, type ProgressCounter } from './GlobalProgressRules';
+
+type Counts = Partial<Record<ProgressCounter, number>>;
+
+export type GlobalProgressLevel = {
+  level: number;
+  name: string;
+  title: string;
+  sublevels: { number: number; text: string; subtext: string; redirect: string; completed: boolean }[];
+};
+
+// for a short while after the first sign-in there may be two rows: the back end's, and an empty one made here
+const findProgress = 'SELECT * FROM user_global_progress ORDER BY progress IS NULL LIMIT 1';
+const increment = `UPDATE user_global_progress
+  SET progress = json_set(progress, ?1, coalesce(json_extract(progress, ?1), 0) + ?2)
+  WHERE id = (SELECT id FROM user_global_progress WHERE progress IS NOT NULL LIMIT 1)
+  RETURNING id`;
+
+/** How far the student has come, and what to do next. */
+export class GlobalProgressService {
+  private readonly db: CommonPowerSyncDatabase;
+  private readonly typedRows = new SchemaAttributesHandler(userGlobalProgressSchema);
+
+  constructor(db: CommonPowerSyncDatabase) {
+    this.db = db;
+  }
+
+  /** The first level with something left to do; at the end of the way, the last one. */
+  async getCurrentGlobalProgressLevel(): Promise<GlobalProgressLevel> {
+    const counts = await this.readCounts('getCurrentGlobalProgressLevel');
+    if (!counts) throw new Error('Error fetching global progress data from remote service.');
+    const levels = toLevels(counts);
+    const current = levels.find(({ sublevels }) => sublevels.some(({ completed }) => !completed)) ?? levels.at(-1);
+    return current as GlobalProgressLevel;
+  }
+
+  async getGlobalProgress(): Promise<GlobalProgressLevel[]> {
+    const counts = await this.readCounts('getGlobalProgress');
+    if (!counts) throw new Error('Error fetching global progress details data from remote service.');
+    return toLevels(counts);
+  }
+
+  /** Never fails: what the student did has happened, counted or not. */
+  async incrementProgressValue(counter: ProgressCounter, amount: number): Promise<void> {
+    try {
+      // one statement, so that two counts at the same moment both stay
+      const { array } = await this.db.execute(increment, [`$.${counter}`, amount]);
+      if (array.length === 0) throw new Error('The progress has not arrived yet.');
+    } catch (error) {
+      console.error({ incrementProgressValue: error });
+    }
+  }
+
+  private async readCounts(operation: string): Promise<Counts | null> {
+    try {
+      const row = await this.db.get<object>(findProgress);
+      const [typed] = this.typedRows.toTypedData<{ progress: Counts | null }>([row], userGlobalProgressColumns);
+      return typed?.progress ?? {};
+    } catch (error) {
+      console.error({ [operation]: error });
+      return null;
+    }
+  }
+}
+
+function toLevels(counts: Counts): GlobalProgressLevel[] {
+  return GlobalProgressRules.map(({ sublevels, ...level }) => ({
+    ...level,
+    sublevels: sublevels.map(({ rule, ...task }) => ({
+      ...task,
+      completed: Object.entries(rule).every(([counter, goal]) => (counts[counter as ProgressCounter] ?? 0) >= goal),
+    })),
+  }));
+}

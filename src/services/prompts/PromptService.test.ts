@@ -1,0 +1,157 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { openTestDatabase } from '@/core/sync/testDatabase';
+import type { RecsEntity } from '@/services/entities/RecsEntity';
+import { type Feed, PromptService } from './PromptService';
+import type { PromptTelemetryData } from './PromptTelemetryData';
+import { recPromptTemplateKey } from './recPromptTemplate';
+
+const STUDENT = 'student';
+const TEMPLATE = 7;
+
+/** A feed with a card that the student has seen, and one further on. */
+async function openFeed() {
+  const db = await openTestDatabase();
+  await definePrompt(db, 1, 'Small classes?');
+  await addCard(db, 'seen', 40, 1);
+  await addCard(db, 'next', 60, 0);
+  const service = new PromptService(db, STUDENT);
+  onTestFinished(() => service.stop());
+  return { db, service };
+}
+
+async function definePrompt(db: CommonPowerSyncDatabase, promptId: number, key: string) {
+  await db.execute(
+    `INSERT INTO prompts_json (id, prompt_id, prompt_key, prompt_type, status) VALUES (uuid(), ?, ?, 'image', 'PUBLISHED')`,
+    [promptId, key],
+  );
+}
+
+async function addCard(db: CommonPowerSyncDatabase, id: string, sortOrder: number, viewed: 0 | 1) {
+  await db.execute(
+    'INSERT INTO user_prompts (id, prompt_id, supabase_id, sort_order, viewed, reacted) VALUES (?, 1, ?, ?, ?, 0)',
+    [id, STUDENT, sortOrder, viewed],
+  );
+}
+
+const recommend = (entityId: string) => ({ entityId, entityType: 'school', name: 'Hill College' }) as RecsEntity;
+
+/** Lets the pause between two looks at the feed pass, and the look itself end. */
+async function nextLook(db: CommonPowerSyncDatabase) {
+  for (let i = 0; i < 5; i++) {
+    vi.advanceTimersByTime(5000);
+    await db.get('SELECT 1');
+  }
+}
+
+test('a recommendation that is reported twice at once enters the feed once, ahead of the student, and the feed hears of it', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { db, service } = await openFeed();
+  await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  const heard: Feed[] = [];
+  service.on({ event: 'new_prompt', callback: (feed) => heard.push(feed) });
+  await nextLook(db);
+  expect(heard.at(-1)).toMatchObject({ userHasPrompts: true, prompts: [{ id: 'seen' }, { id: 'next' }] });
+
+  const before = heard.length;
+  await service.updatePromptResponse('seen', { reaction: 'IMPORTANT' });
+  await nextLook(db);
+  expect(heard).toHaveLength(before); // or the feed would be drawn anew with each answer
+
+  await Promise.all([service.insertRecPrompt(recommend('42'), 2), service.insertRecPrompt(recommend('42'), 2)]);
+  await nextLook(db);
+  expect(heard).toHaveLength(before + 1);
+  expect(heard.at(-1)?.prompts.map(({ id, sort_order }) => [id, sort_order])).toEqual([
+    ['seen', 40],
+    [expect.any(String), 48],
+    ['next', 60],
+  ]);
+  expect(heard.at(-1)?.prompts[1]?.prompt_state.entity_payload).toEqual([recommend('42')]);
+
+  service.stop();
+  await service.insertRecPrompt(recommend('43'));
+  await nextLook(db);
+  expect(heard).toHaveLength(before + 1);
+});
+
+test('recommendations wait until their template has arrived', async () => {
+  const { db, service } = await openFeed();
+  await expect(service.insertRecPrompt(recommend('42'))).rejects.toThrow(
+    'dev_poc_rec_prompt not found in prompts_json - sync may be incomplete',
+  );
+  const ready = service.waitForRecPromptReady();
+  await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  expect(await ready).toEqual({ ready: true, promptId: TEMPLATE });
+});
+
+test.each(['', 'null', 'undefined'])('a recommendation for the entity "%s" is refused', async (entityId) => {
+  const service = new PromptService(await openTestDatabase(), STUDENT);
+  onTestFinished(() => service.stop());
+  await expect(service.insertRecPrompt(recommend(entityId))).rejects.toThrow(`invalid entityId "${entityId}"`);
+});
+
+test('an answer replaces what was noted of the first look, and later looks leave it alone', async () => {
+  const { service } = await openFeed();
+  const look = (dwellTime: number, isNoReaction: boolean): PromptTelemetryData => ({
+    promptId: 1,
+    viewStartTime: 1000,
+    viewEndTime: 1000 + dwellTime,
+    firstActionTime: null,
+    firstAction: null,
+    dwellTime,
+    priorViewCount: 0,
+    isNoReaction,
+  });
+  const readCard = async () => (await service.getUserPrompts()).prompts.find(({ id }) => id === 'next');
+  const user_prompt_uuid = 'next';
+
+  await service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(4000, true) });
+  await service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(9000, true) });
+  expect(await readCard()).toMatchObject({ viewed: false, prompt_telemetry: { dwellTime: 4000 } });
+
+  service.captureUserPromptIntent({
+    user_prompt_uuid,
+    intentType: 'NOT_IMPORTANT',
+    userResponse: { reaction: 'NOT_IMPORTANT' },
+    telemetryData: look(3000, false),
+    userDeleted: true,
+  });
+  await service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(9000, true) });
+  const answered = {
+    viewed: true,
+    reacted: true,
+    user_deleted: true,
+    user_response: { reaction: 'NOT_IMPORTANT' },
+    prompt_telemetry: { dwellTime: 3000, isNoReaction: false },
+  };
+  expect(await readCard()).toMatchObject(answered);
+
+  expect(await service.updatePromptResponse('next', { reaction: 'IMPORTANT' })).toBe(true);
+  expect(await readCard()).toMatchObject({ ...answered, user_response: { reaction: 'IMPORTANT' } });
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  expect(await service.updatePromptResponse('gone', { reaction: 'IMPORTANT' })).toBe(false);
+});
+
+test('the memory game takes only schools that have all that it shows', async () => {
+  const { db, service } = await openFeed();
+  const colors = { PRIMARY_HEX_CODE: '#111111', SECONDARY_HEX_CODE: '#eeeeee' };
+  const payloads = [
+    JSON.stringify({ ...colors, NAME: 'Hill College', CITY: 'Hilltown' }),
+    JSON.stringify({ ...colors, NAME: 'Lake College', CITY: '' }),
+    JSON.stringify({ ...colors, NAME: 'River College', CITY: 'Riverside', SECONDARY_HEX_CODE: '' }),
+    '{damaged',
+  ];
+  for (const [i, payload] of payloads.entries()) {
+    await db.execute('INSERT INTO schools_json (id, INUN_ID, payload) VALUES (uuid(), ?, ?)', [i, payload]);
+  }
+  expect(await service.getPromptMemory4x4GameData('CITY')).toEqual([
+    {
+      attributeId: 0,
+      attributeToMatch: 'Hill College',
+      attributeValueToMatch: 'Hilltown',
+      primaryColor: '#111111',
+      secondaryColor: '#eeeeee',
+    },
+  ]);
+});

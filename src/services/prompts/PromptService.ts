@@ -1,0 +1,256 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { debug } from '@/core/debug/debug';
+import { promptsJsonSchema, userPromptsColumns, userPromptsSchema } from '@/core/sync/columnDescriptors';
+import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import type { RecsEntity } from '@/services/entities/RecsEntity';
+import { ServiceEvents } from '@/services/events/ServiceEvents';
+import { feed, feedOrder } from './feedQueries';
+import { insertRecPrompt } from './insertRecPrompt';
+import { type MemoryGameSchool, memoryGameSchools } from './memoryGameSchools';
+import type { PromptTelemetryData } from './PromptTelemetryData';
+import type { PromptUserResponse } from './PromptUserResponse';
+import { findRecPromptTemplate, recPromptTemplateKey } from './recPromptTemplate';
+import { type FeedRow, toUserPrompt } from './toUserPrompt';
+import type { PromptState, UserPrompt } from './UserPrompt';
+
+/** At most one look at the feed in this time (ms): each swipe writes several times. */
+const FEED_INTERVAL = 5000;
+
+export type Feed = {
+  prompts: UserPrompt[];
+  /** Whether there was any card when the student signed in; new ones don't change it. */
+  userHasPrompts: boolean;
+};
+export type RecPromptReadiness = { ready: boolean; promptId: number | null };
+
+type PromptEvents = { new_prompt: Feed; rec_prompt_ready: RecPromptReadiness };
+export type PromptEvent = keyof PromptEvents;
+export type PromptSubscription = {
+  [Event in PromptEvent]: { event: Event; callback: (payload: PromptEvents[Event]) => void };
+}[PromptEvent];
+
+export type CapturedIntent = {
+  user_prompt_uuid: string;
+  /** What the card calls the answer; not stored. */
+  intentType: string;
+  userResponse: PromptUserResponse;
+  /** Without one, the card keeps its state. */
+  promptState?: PromptState;
+  telemetryData: PromptTelemetryData;
+  userDeleted?: boolean;
+};
+
+export type CapturedAction = {
+  promptId: number;
+  actionType: string;
+  userAction?: unknown;
+  promptState?: PromptState;
+  telemetryData?: PromptTelemetryData;
+};
+
+/** The student's feed of cards, and everything that is recorded about them. */
+export class PromptService {
+  private readonly db: CommonPowerSyncDatabase;
+  private readonly userId: string;
+  private readonly typedRows = new SchemaAttributesHandler([...userPromptsSchema, ...promptsJsonSchema]);
+  private readonly events = new ServiceEvents<PromptEvents>('PromptService', ['new_prompt', 'rec_prompt_ready']);
+  private readonly end = new AbortController();
+  private readonly userHasPrompts: Promise<boolean>;
+  private template: RecPromptReadiness = { ready: false, promptId: null };
+  /** Ids of the cards as last reported. */
+  private order?: string;
+
+  constructor(db: CommonPowerSyncDatabase, userId: string) {
+    this.db = db;
+    this.userId = userId;
+    this.userHasPrompts = this.findAnyPrompt();
+    this.watch<{ id: string }>(feedOrder, [], (rows) => this.reportFeed(rows), FEED_INTERVAL);
+    this.watch<{ prompt_id: number }>(findRecPromptTemplate, [recPromptTemplateKey], ([row]) => {
+      if (row) this.reportTemplate(row.prompt_id);
+    });
+  }
+
+  /** A new subscriber hears at once how things stand. */
+  on(subscription: PromptSubscription): string {
+    if (subscription.event === 'new_prompt') {
+      const id = this.events.on(subscription.event, subscription.callback);
+      this.sendFeed(id, subscription.callback);
+      return id;
+    }
+    const id = this.events.on(subscription.event, subscription.callback);
+    subscription.callback(this.template);
+    return id;
+  }
+
+  off(event: PromptEvent, id: string): void {
+    this.events.off(event, id);
+  }
+
+  /** The student has gone: nothing is watched or told any more. */
+  stop(): void {
+    this.end.abort();
+    this.events.clear();
+  }
+
+  async ensureInitialized(): Promise<void> {
+    await this.userHasPrompts;
+  }
+
+  /** The whole feed; the filter only tells the callers' cache entries apart. */
+  async getUserPrompts(_filter?: Record<string, unknown>): Promise<{ prompts: UserPrompt[] }> {
+    const rows = await this.db.getAll<object>(feed);
+    return { prompts: this.typedRows.toTypedData<FeedRow>(rows, userPromptsColumns).map(toUserPrompt) };
+  }
+
+  /** Waits as long as it takes until recommendations can enter the feed. */
+  async waitForRecPromptReady(): Promise<RecPromptReadiness> {
+    if (this.template.ready) return this.template;
+    return new Promise((resolve) => {
+      const id = this.events.on('rec_prompt_ready', (template) => {
+        this.events.off('rec_prompt_ready', id);
+        resolve(template);
+      });
+    });
+  }
+
+  /** `offset`: the recommendation's place among those that arrived together, from 1. */
+  async insertRecPrompt(entity: RecsEntity, offset = 1): Promise<void> {
+    await insertRecPrompt(this.db, this.userId, entity, offset);
+  }
+
+  async captureUserPromptView(userPromptId: string): Promise<void> {
+    try {
+      // a card that is seen again needs no upload
+      await this.db.execute(
+        'UPDATE user_prompts SET viewed = 1 WHERE id = ? AND supabase_id = ? AND coalesce(viewed, 0) = 0',
+        [userPromptId, this.userId],
+      );
+    } catch (error) {
+      console.error({ captureUserPromptViewError: error });
+    }
+  }
+
+  /** The student moved on: only the first look at a card counts, and an answer before that. */
+  async captureUserPromptFirstTimeTelemetry({
+    user_prompt_uuid,
+    telemetryData,
+  }: Pick<CapturedIntent, 'user_prompt_uuid' | 'telemetryData'>): Promise<void> {
+    try {
+      await this.db.execute(
+        'UPDATE user_prompts SET prompt_telemetry = ? WHERE id = ? AND supabase_id = ? AND prompt_telemetry IS NULL',
+        [JSON.stringify(telemetryData), user_prompt_uuid, this.userId],
+      );
+    } catch (error) {
+      console.warn({ captureUserPromptFirstTimeTelemetry_error: error });
+    }
+  }
+
+  /** The student answered. Doesn't wait for the write: the next card must come at once. */
+  captureUserPromptIntent({
+    user_prompt_uuid,
+    userResponse,
+    promptState,
+    telemetryData,
+    userDeleted = false,
+  }: CapturedIntent): void {
+    this.db
+      .execute(
+        `UPDATE user_prompts SET user_response = ?, prompt_telemetry = ?, prompt_state = coalesce(?, prompt_state),
+           viewed = 1, reacted = 1, user_deleted = ?
+         WHERE id = ? AND supabase_id = ?`,
+        [
+          JSON.stringify(userResponse),
+          JSON.stringify(telemetryData),
+          promptState ? JSON.stringify(promptState) : null,
+          Number(userDeleted),
+          user_prompt_uuid,
+          this.userId,
+        ],
+      )
+      .catch((error) => console.error({ reason: error }));
+  }
+
+  /** Something else was pressed on a card, such as "see more". */
+  captureUserPromptAction({ promptId, actionType }: CapturedAction): void {
+    debug.service('captureUserPromptAction', { promptId, actionType });
+  }
+
+  /** A reaction was changed later. False when the student has no such card, or the write failed. */
+  async updatePromptResponse(userPromptId: string, userResponse: PromptUserResponse): Promise<boolean> {
+    try {
+      const { array } = await this.db.execute(
+        'UPDATE user_prompts SET user_response = ? WHERE id = ? AND supabase_id = ? RETURNING id',
+        [JSON.stringify(userResponse), userPromptId, this.userId],
+      );
+      if (array.length === 0) console.error('No prior response found for prompt', userPromptId);
+      return array.length > 0;
+    } catch (error) {
+      console.error('Error updating prompt reaction', error);
+      return false;
+    }
+  }
+
+  /** Up to four schools, drawn anew for each game, that differ by mascot or city. */
+  async getPromptMemory4x4GameData(attribute: 'MASCOT_NAME' | 'CITY'): Promise<MemoryGameSchool[]> {
+    try {
+      return await this.db.getAll<MemoryGameSchool>(memoryGameSchools, [attribute]);
+    } catch (error) {
+      console.error({ getPromptMemory4x4GameDataError: error });
+      return [];
+    }
+  }
+
+  private watch<Row>(sql: string, values: unknown[], onRows: (rows: Row[]) => void, throttleMs?: number): void {
+    this.db.watchWithCallback(
+      sql,
+      values,
+      {
+        onResult: ({ array }) => onRows(array as Row[]),
+        onError: (error) => console.error('[PromptService] the feed could not be watched:', error),
+      },
+      { signal: this.end.signal, throttleMs },
+    );
+  }
+
+  private async findAnyPrompt(): Promise<boolean> {
+    try {
+      return (await this.db.getOptional('SELECT 1 FROM user_prompts LIMIT 1')) !== null;
+    } catch (error) {
+      console.error('[PromptService] the feed could not be counted:', error);
+      return false;
+    }
+  }
+
+  private async readFeed(): Promise<Feed> {
+    const { prompts } = await this.getUserPrompts();
+    return { prompts, userHasPrompts: await this.userHasPrompts };
+  }
+
+  private async sendFeed(id: string, callback: (feed: Feed) => void): Promise<void> {
+    try {
+      const current = await this.readFeed();
+      if (this.events.isSubscribed('new_prompt', id)) callback(current);
+    } catch (error) {
+      console.error('Error emitting initial prompt state on subscription:', error);
+    }
+  }
+
+  /** Answers and views change no card's place, so screens hear only of cards that came, went or moved. */
+  private async reportFeed(rows: { id: string }[]): Promise<void> {
+    const order = rows.map(({ id }) => id).join();
+    if (order === this.order) return;
+    this.order = order;
+    try {
+      this.events.raise('new_prompt', await this.readFeed());
+    } catch (error) {
+      this.order = undefined; // not told yet
+      console.error('[PromptService] the feed could not be reported:', error);
+    }
+  }
+
+  private reportTemplate(promptId: number): void {
+    if (promptId === this.template.promptId) return;
+    this.template = { ready: true, promptId };
+    this.events.raise('rec_prompt_ready', this.template);
+  }
+}

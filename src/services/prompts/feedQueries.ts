@@ -1,0 +1,40 @@
+// CROSS JOIN: SQLite would start with every prompt that there is, and the student has met few of them
+const fromFeed = `FROM user_prompts CROSS JOIN prompts_json AS definition ON definition.prompt_id = user_prompts.prompt_id
+  WHERE definition.status = 'PUBLISHED'
+  ORDER BY user_prompts.sort_order, user_prompts.created_at, user_prompts.prompt_id`;
+
+const own = [
+  'id',
+  'sort_order',
+  'prompt_id',
+  'user_response',
+  'prompt_telemetry',
+  'viewed',
+  'reacted',
+  'user_deleted',
+  'prompt_state',
+  'created_at',
+  'updated_at',
+];
+const defined = [
+  'prompt_key',
+  'prompt_text',
+  'prompt_type',
+  'sponsored',
+  'tiko_hint',
+  'lesson_strapi_document_id',
+  'domain',
+  'primary_category',
+  'categories',
+  'status',
+  'prompt_payload',
+  'metadata',
+  'prompt_strapi_document_id',
+];
+const columns = [...own.map((name) => `user_prompts.${name}`), ...defined.map((name) => `definition.${name}`)];
+
+/** Every card of the student's feed, answered ones too. */
+export const feed = `SELECT ${columns.join(', ')} ${fromFeed}`;
+
+/** Only which cards there are and in what order: a fraction of the work. */
+export const feedOrder = `SELECT user_prompts.id ${fromFeed}`;

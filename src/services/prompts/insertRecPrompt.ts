@@ -1,0 +1,47 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { debug } from '@/core/debug/debug';
+import { crashReporting } from '@/platform/crashReporting';
+import type { RecsEntity } from '@/services/entities/RecsEntity';
+import type { RecPromptState } from './RecPromptState';
+import { findRecPromptTemplate, recPromptTemplateKey } from './recPromptTemplate';
+
+const REJECTED = 'insertRecPrompt rejected: invalid entityId';
+/** Room for the cards that the student meets between two recommendations. */
+const CARDS_BETWEEN = 4;
+
+const findRecPrompt = `SELECT 1 FROM user_prompts, json_each(prompt_state, '$.entity_ids') AS entity
+  WHERE prompt_id = ? AND CAST(entity.value AS TEXT) = ?`;
+
+// counts from the furthest card that the student has seen
+const insertAhead = `INSERT INTO user_prompts (id, sort_order, prompt_id, supabase_id, prompt_state)
+  SELECT uuid(), coalesce(max(sort_order), 0) + ?, ?, ?, ? FROM user_prompts WHERE supabase_id = ? AND viewed = 1`;
+
+/** Puts a recommendation into the student's feed, `offset` places ahead; nothing happens when it has a card already. */
+export async function insertRecPrompt(
+  db: CommonPowerSyncDatabase,
+  userId: string,
+  entity: RecsEntity,
+  offset: number,
+): Promise<void> {
+  const { entityId, entityType, name, short_name } = entity;
+  if (!entityId || entityId === 'undefined' || entityId === 'null') {
+    crashReporting.captureMessage(REJECTED, { level: 'error', extra: { entityId, entityType, name } });
+    throw new Error(`${REJECTED} "${entityId}"`);
+  }
+  debug.service('insertRecPrompt being called with: ', { entity: entityId, short_name, sortOffset: offset });
+
+  const state: RecPromptState = {
+    h2h: { gt: [], lt: [] },
+    saved: false,
+    dismissed: false,
+    entity_ids: [entityId],
+    entity_payload: [entity],
+  };
+  // one transaction: the same match is often reported twice at the same moment
+  await db.writeTransaction(async (tx) => {
+    const template = await tx.getOptional<{ prompt_id: number }>(findRecPromptTemplate, [recPromptTemplateKey]);
+    if (!template) throw new Error(`${recPromptTemplateKey} not found in prompts_json - sync may be incomplete`);
+    if (await tx.getOptional(findRecPrompt, [template.prompt_id, entityId])) return;
+    await tx.execute(insertAhead, [offset * CARDS_BETWEEN, template.prompt_id, userId, JSON.stringify(state), userId]);
+  });
+}

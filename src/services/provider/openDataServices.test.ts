@@ -1,0 +1,80 @@
+import { createClient } from '@supabase/supabase-js';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { SupabaseConnector } from '@/core/sync/SupabaseConnector';
+import { System } from '@/core/sync/System';
+import { openTestDatabase } from '@/core/sync/testDatabase';
+import { openDataServices } from './openDataServices';
+import { endFirstSync, receiveRows } from './testSync';
+import { type NovariPowerSync, noServices } from './useNovariPowerSync';
+
+/** The app's system without a network. */
+async function openSystem() {
+  // the engine tells of each attempt to connect
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+  const entries = new Map<string, string | boolean>();
+  const client = createClient('http://127.0.0.1:9', 'key', { auth: { persistSession: false } });
+  return new System(await openTestDatabase(), new SupabaseConnector(client, { captureException: vi.fn() }), {
+    getString: (key) => entries.get(key) as string | undefined,
+    set: (key, value) => void entries.set(key, value),
+  });
+}
+
+function signIn(system: System, userId: string) {
+  const values: NovariPowerSync[] = [];
+  const close = openDataServices(system, userId, (value) => values.push(value));
+  onTestFinished(close);
+  const opened = vi.waitFor(() => {
+    const value = values.at(-1);
+    if (!value) throw new Error('not yet');
+    return value;
+  });
+  return { values, opened, close };
+}
+
+test('after a second sign-in, a new match is counted once and only the second student hears of it', async () => {
+  const matchReceived = vi.spyOn(BrazeCustomEvents, 'matchReceived').mockReturnValue();
+  const system = await openSystem();
+  const heard: string[] = [];
+  const signInAndListen = async (userId: string) => {
+    const session = signIn(system, userId);
+    const { schoolService } = await session.opened;
+    schoolService.on({ event: 'match_change', callback: ({ rows }) => heard.push(`${userId}: ${rows.length}`) });
+    await vi.waitFor(() => expect(heard).toContain(`${userId}: 0`));
+    return session;
+  };
+  const ada = await signInAndListen('ada');
+  ada.close();
+  await signInAndListen('ben');
+
+  await receiveRows(system.powersync, 'matched_schools', [
+    { id: 'match', supabase_id: 'ben', inun_id: 42, saved: 0, dismissed: 0 },
+    { id: 'stray', supabase_id: 'ada', inun_id: 17, saved: 0, dismissed: 0 },
+  ]);
+  await vi.waitFor(() => expect(heard).toContain('ben: 1'));
+  expect(heard).toEqual(['ada: 0', 'ben: 0', 'ben: 1']);
+  expect(matchReceived.mock.calls).toEqual([[42]]);
+});
+
+test('screens hear once when the data is there, however often the engine reports', async () => {
+  const system = await openSystem();
+  const { values, opened } = signIn(system, 'ada');
+  const first = await opened;
+  expect(first).toMatchObject({ hasCoreDataSynced: false, hasPowerSyncSynced: false });
+
+  await endFirstSync(system.powersync);
+  const before = values.length;
+  await system.powersync.disconnect();
+  await system.powersync.connect(system.supabaseConnector);
+  expect(values).toHaveLength(before);
+  expect(values.at(-1)).toEqual({ ...first, hasCoreDataSynced: true, hasPowerSyncSynced: true });
+});
+
+test("there are no services while the database may hold another student's rows", async () => {
+  const system = await openSystem();
+  vi.spyOn(system.powersync, 'disconnectAndClear').mockRejectedValue(new Error('disk full'));
+  const connect = vi.spyOn(system.powersync, 'connect');
+  const { opened } = signIn(system, 'ada');
+  expect(await opened).toBe(noServices);
+  expect(connect).not.toHaveBeenCalled();
+});

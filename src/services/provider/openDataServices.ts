@@ -1,0 +1,95 @@
+import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
+import type { System } from '@/core/sync/System';
+import { crashReporting } from '@/platform/crashReporting';
+import { ApplicationService } from '@/services/applications/ApplicationService';
+import { CheckInService } from '@/services/checkins/CheckInService';
+import { FastTrackService } from '@/services/fasttrack/FastTrackService';
+import { GameService } from '@/services/games/GameService';
+import { TikoOnboardingService } from '@/services/onboarding/TikoOnboardingService';
+import { GlobalProgressService } from '@/services/progress/GlobalProgressService';
+import { PromptService } from '@/services/prompts/PromptService';
+import { SchoolService } from '@/services/schools/SchoolService';
+import { UserService } from '@/services/user/UserService';
+import { type DataServices, type NovariPowerSync, noServices, type SyncFlags } from './useNovariPowerSync';
+
+/** The rows that the first screens show have this priority or a higher one. */
+const CORE_DATA = 2;
+
+/**
+ * Connects the database of the student who has signed in and builds the services on it. `onChange` gets them as soon as
+ * they can be used, and again when one of the flags turns. Returns how to end it all: then nobody hears anything more.
+ */
+export function openDataServices(
+  system: Pick<System, 'powersync' | 'prepareFor' | 'init' | 'reset'>,
+  userId: string,
+  onChange: (value: NovariPowerSync) => void,
+): () => void {
+  const database = system.powersync;
+  const closing: (() => void)[] = [];
+  let isClosed = false;
+
+  async function open(): Promise<void> {
+    // nothing may read or write before the last student's rows are gone
+    await system.prepareFor(userId);
+    if (isClosed) return;
+
+    const services = buildServices(database, userId);
+    closing.push(() => stopServices(services));
+
+    let flags = toFlags(database.currentStatus);
+    onChange({ ...services, ...flags });
+    const follow = (status: SyncStatus) => {
+      const next = toFlags(status, flags);
+      // the engine reports many times while data arrives; every screen would be drawn again each time
+      if (Object.values(next).join() === Object.values(flags).join()) return;
+      if (!flags.isPowerSyncInitialized && next.isPowerSyncInitialized) {
+        crashReporting.logger.info('PowerSync connected');
+      }
+      flags = next;
+      onChange({ ...services, ...flags });
+    };
+    closing.push(database.registerListener({ statusChanged: follow }));
+    await system.init(userId);
+  }
+
+  open().catch((error) => {
+    console.error('[NovariPowerSyncProvider] the database is not ready for this student:', error);
+    crashReporting.captureException(error);
+    if (!isClosed) onChange(noServices);
+  });
+
+  return () => {
+    isClosed = true;
+    for (const close of closing) close();
+    system.reset();
+    crashReporting.logger.info('PowerSync disconnected (cleanup)');
+  };
+}
+
+function buildServices(database: CommonPowerSyncDatabase, userId: string): DataServices {
+  return {
+    schoolService: new SchoolService(database, userId),
+    userService: new UserService(database, userId),
+    globalProgressService: new GlobalProgressService(database),
+    promptService: new PromptService(database, userId),
+    tikoOnboardingService: new TikoOnboardingService(database, userId),
+    applicationService: new ApplicationService(database, userId),
+    checkInService: new CheckInService(database, userId),
+    gameService: new GameService(database),
+    fastTrackService: new FastTrackService(database, userId),
+  };
+}
+
+/** The others watch nothing. */
+function stopServices({ schoolService, userService, promptService, tikoOnboardingService }: DataServices): void {
+  for (const service of [schoolService, userService, promptService, tikoOnboardingService]) service.stop();
+}
+
+/** A flag that was up stays up. */
+function toFlags(status: SyncStatus, before: SyncFlags = noServices): SyncFlags {
+  return {
+    isPowerSyncInitialized: before.isPowerSyncInitialized || status.connected,
+    hasCoreDataSynced: before.hasCoreDataSynced || status.statusForPriority(CORE_DATA)?.hasSynced === true,
+    hasPowerSyncSynced: before.hasPowerSyncSynced || status.hasSynced === true,
+  };
+}

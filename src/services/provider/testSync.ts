@@ -1,0 +1,22 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import type { TableName } from '@/core/sync/tables';
+
+/** For tests: rows that the back end sends. Unlike rows that a test inserts, they aren't uploaded. */
+export async function receiveRows(
+  db: CommonPowerSyncDatabase,
+  table: TableName,
+  rows: { id: string; [column: string]: unknown }[],
+): Promise<void> {
+  await db.writeTransaction(async (tx) => {
+    for (const { id, ...columns } of rows) {
+      await tx.execute(`INSERT INTO ps_data__${table} (id, data) VALUES (?, ?)`, [id, JSON.stringify(columns)]);
+    }
+  });
+}
+
+/** For tests: the engine has received everything once. */
+export async function endFirstSync(db: CommonPowerSyncDatabase): Promise<void> {
+  // 2147483647 is the engine's own mark for "all priorities"
+  await db.execute('INSERT INTO ps_sync_state (priority, last_synced_at) VALUES (2147483647, unixepoch())');
+  await (db as unknown as { resolveOfflineSyncStatus: () => Promise<void> }).resolveOfflineSyncStatus();
+}

@@ -1,0 +1,31 @@
+import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import type { SavedEntity } from '@/services/entities/SavedEntity';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { ESSAY_QUERY_KEYS } from './ESSAY_QUERY_KEYS';
+import { useGetSavedSchoolsQuery } from './useGetSavedSchoolsQuery';
+
+/**
+ * Takes a school or provider from the student's list. Fails when it could not. A caller that changes the cached list
+ * ahead gives the earlier one back from `onMutate`: it returns after a failure.
+ */
+export function useRemoveSavedSchoolMutation(
+  options?: UseMutationOptions<void, Error, string, SavedEntity[] | undefined>,
+) {
+  const { schoolService } = useNovariPowerSync();
+  const queryClient = useQueryClient();
+  return useMutation({
+    ...options,
+    mutationFn: async (entityId) => {
+      const removed = await schoolService.unSaveSchool(entityId);
+      if (!removed) throw new Error('The school could not be removed');
+    },
+    onError: (_error, _entityId, earlierList) => {
+      if (earlierList) queryClient.setQueryData(useGetSavedSchoolsQuery.getKey(), earlierList);
+    },
+    onSettled: () => {
+      for (const queryKey of [useGetSavedSchoolsQuery.getKey(), ESSAY_QUERY_KEYS.portalEssays]) {
+        queryClient.invalidateQueries({ queryKey, exact: true });
+      }
+    },
+  });
+}

@@ -1,0 +1,37 @@
+import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { getKey } from '@/core/queryCache/rqUtils';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { ESSAY_QUERY_KEYS } from './ESSAY_QUERY_KEYS';
+import { getApplicationRequirementsKey } from './getApplicationRequirementsKey';
+import { useGetMatchesQuery } from './useGetMatchesQuery';
+import { useGetSavedSchoolsQuery } from './useGetSavedSchoolsQuery';
+
+type Save = {
+  entityIds: string[];
+  /** Names the place in the app, such as "search". */
+  source: string;
+};
+
+/** Puts schools and providers on the student's list. Fails when one could not be saved. */
+export function useSaveSchoolMutation(options?: UseMutationOptions<void, Error, Save>) {
+  const { schoolService } = useNovariPowerSync();
+  const queryClient = useQueryClient();
+  return useMutation({
+    ...options,
+    mutationFn: async ({ entityIds, source }) => {
+      const saved = await schoolService.saveSchools(entityIds, source);
+      if (!saved) throw new Error('The school could not be saved');
+    },
+    onSettled: () => {
+      for (const queryKey of [
+        useGetMatchesQuery.getKey(),
+        useGetSavedSchoolsQuery.getKey(),
+        getApplicationRequirementsKey(),
+        ESSAY_QUERY_KEYS.portalEssays,
+        getKey(['essay_stats']),
+      ]) {
+        queryClient.invalidateQueries({ queryKey, exact: true });
+      }
+    },
+  });
+}

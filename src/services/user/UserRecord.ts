@@ -1,0 +1,12 @@
+import type { LocalRow } from '@/core/sync/AppSchema';
+
+/** The student's row as it lies in the local database: flags are 0 and 1, moments are text. */
+export type UserRecord = Omit<LocalRow<'users'>, 'full_name'> & {
+  /** Put together when the row is read; empty without any name. */
+  full_name: string;
+};
+
+type WritableField = Exclude<keyof UserRecord, 'id' | 'created_at' | 'updated_at' | 'full_name'>;
+
+/** What the app can change of it. Null empties a field. */
+export type UserFields = { [Field in WritableField]?: UserRecord[Field] | boolean };

@@ -1,0 +1,173 @@
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { withinTime } from '@/core/session/withinTime';
+import type { LocalRow } from '@/core/sync/AppSchema';
+import { crashReporting } from '@/platform/crashReporting';
+import { ServiceEvents } from '@/services/events/ServiceEvents';
+import type { ProfileShare } from './ProfileShare';
+import { toStoredFields } from './toStoredFields';
+import type { UserFields, UserRecord } from './UserRecord';
+
+export type UserSubscription = {
+  event: 'user_profile_share_updated_to_complete';
+  callback: (share: ProfileShare) => void;
+};
+
+/** How long (ms) a student's counters may be on their way before the app starts new ones. */
+const PATIENCE_FOR_PROGRESS = 3000;
+
+const isUnused = `coalesce(progress, '{}') = '{}'`;
+const findPendingShare = `SELECT id FROM user_profile_share WHERE supabase_id = ? AND status = 'pending' LIMIT 1`;
+
+/** The student's own records: the profile, the row for their progress, and documents with their profile. */
+export class UserService {
+  private readonly db: CommonPowerSyncDatabase;
+  private readonly userId: string;
+  private readonly events = new ServiceEvents<{ user_profile_share_updated_to_complete: ProfileShare }>('UserService', [
+    'user_profile_share_updated_to_complete',
+  ]);
+  private readonly end = new AbortController();
+  /** The request whose document the student waits for. */
+  private watchedShareId = '';
+
+  constructor(db: CommonPowerSyncDatabase, userId: string) {
+    this.db = db;
+    this.userId = userId;
+    void this.ensureProgress();
+    void this.resumeShare();
+    db.watchWithCallback(
+      `SELECT * FROM user_profile_share WHERE status = 'complete'`,
+      [],
+      {
+        onResult: ({ array }) => this.reportCompleted(array as ProfileShare[]),
+        onError: (error) => console.error('[UserService] shared profiles are no longer watched:', error),
+      },
+      { signal: this.end.signal },
+    );
+  }
+
+  on({ event, callback }: UserSubscription): string {
+    return this.events.on(event, callback);
+  }
+
+  off(event: UserSubscription['event'], id: string): void {
+    this.events.off(event, id);
+  }
+
+  /** The student has gone: nothing is watched or told any more. */
+  stop(): void {
+    this.end.abort();
+    this.events.clear();
+  }
+
+  // ---- the profile
+
+  async getUser(): Promise<UserRecord | null> {
+    try {
+      const row = await this.db.getOptional<LocalRow<'users'>>('SELECT * FROM users WHERE id = ?', [this.userId]);
+      return row && { ...row, full_name: `${row.first_name ?? ''} ${row.last_name ?? ''}`.trim() };
+    } catch (error) {
+      console.error('[UserService] the profile could not be read:', error);
+      throw error;
+    }
+  }
+
+  /** Returns the profile as it is then. Fields that the app may not change are ignored. */
+  async updateUser(fields: UserFields): Promise<UserRecord | null> {
+    const stored = toStoredFields(fields);
+    const columns = Object.keys(stored);
+    if (columns.length === 0) throw new Error('No parameters provided to updateUser');
+    try {
+      await this.db.execute(`UPDATE users SET ${columns.map((column) => `${column} = ?`).join(', ')} WHERE id = ?`, [
+        ...Object.values(stored),
+        this.userId,
+      ]);
+      return await this.getUser();
+    } catch (error) {
+      console.error('[UserService] the profile could not be changed:', error);
+      crashReporting.captureException(error);
+      throw error;
+    }
+  }
+
+  // ---- progress
+
+  /** Every student has one row for their progress. It may exist already and only not have arrived on this device. */
+  private async ensureProgress(): Promise<void> {
+    const { signal } = this.end;
+    try {
+      await withinTime(this.db.waitForFirstSync(signal), PATIENCE_FOR_PROGRESS);
+      if (signal.aborted) return;
+      await this.db.execute(
+        `INSERT INTO user_global_progress (id, supabase_id)
+         SELECT uuid(), ? WHERE NOT EXISTS (SELECT 1 FROM user_global_progress)`,
+        [this.userId],
+      );
+      await this.db.waitForFirstSync(signal);
+      if (signal.aborted) return;
+      // the student's row has arrived after all: an empty one beside it would split the counts
+      await this.db.execute(
+        `DELETE FROM user_global_progress WHERE ${isUnused} AND id <> (
+           SELECT id FROM user_global_progress ORDER BY ${isUnused}, created_at IS NULL, created_at LIMIT 1)`,
+      );
+    } catch (error) {
+      console.error('[UserService] the row for the progress could not be made:', error);
+    }
+  }
+
+  // ---- documents with the profile
+
+  /**
+   * Asks for a document with the chosen parts of the profile, unless one is already being made; the event tells when it
+   * is there. False when nothing could be asked for. Never fails.
+   */
+  async shareProfile(options: Record<string, boolean>): Promise<boolean> {
+    try {
+      this.watchedShareId = await this.db.writeTransaction(async (tx) => {
+        const pending = await tx.getOptional<{ id: string }>(findPendingShare, [this.userId]);
+        if (pending) return pending.id;
+        const { array } = await tx.execute(
+          `INSERT INTO user_profile_share (id, supabase_id, selected_options_json, status)
+           VALUES (uuid(), ?, ?, 'pending') RETURNING id`,
+          [this.userId, JSON.stringify(options)],
+        );
+        return (array as { id: string }[])[0]?.id ?? '';
+      });
+      return true;
+    } catch (error) {
+      console.error('[UserService] the profile could not be shared:', error);
+      return false;
+    }
+  }
+
+  /** The student no longer waits for the document. */
+  resetShareProfile(): void {
+    this.watchedShareId = '';
+  }
+
+  /** The document that was made last. */
+  async getLatestSharedProfile(): Promise<ProfileShare | null> {
+    try {
+      return await this.db.getOptional<ProfileShare>(
+        `SELECT * FROM user_profile_share WHERE supabase_id = ? AND status = 'complete'
+         ORDER BY created_at DESC LIMIT 1`,
+        [this.userId],
+      );
+    } catch (error) {
+      console.error('[UserService] the shared profile could not be read:', error);
+      return null;
+    }
+  }
+
+  /** A document that was asked for in an earlier run of the app is still awaited. */
+  private async resumeShare(): Promise<void> {
+    const pending = await this.db.getOptional<{ id: string }>(findPendingShare, [this.userId]).catch(() => null);
+    this.watchedShareId ||= pending?.id ?? '';
+  }
+
+  private reportCompleted(shares: ProfileShare[]): void {
+    const share = shares.find(({ id }) => id === this.watchedShareId);
+    if (!share) return;
+    this.events.raise('user_profile_share_updated_to_complete', share);
+    this.watchedShareId = '';
+  }
+}

@@ -1,0 +1,29 @@
+import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { toStoredFields } from './toStoredFields';
+import type { UserFields, UserRecord } from './UserRecord';
+import { useGetUserQuery } from './useGetUserQuery';
+
+type Options = UseMutationOptions<UserRecord | null, Error, UserFields, UserRecord | undefined>;
+
+/** Changes the student's own record. Screens show the new values at once, and the earlier ones after a failure. */
+export function useUpdateUserMutation(options?: Omit<Options, 'onMutate' | 'onError' | 'onSettled'>) {
+  const { userService } = useNovariPowerSync();
+  const queryClient = useQueryClient();
+  const queryKey = useGetUserQuery.getKey();
+  return useMutation({
+    mutationFn: (fields: UserFields) => userService.updateUser(fields),
+    ...options,
+    onMutate: async (fields) => {
+      // a reading that began before would bring the old values back
+      await queryClient.cancelQueries({ queryKey, exact: true });
+      const earlier = queryClient.getQueryData<UserRecord | null>(queryKey) ?? undefined;
+      if (earlier) queryClient.setQueryData<UserRecord>(queryKey, { ...earlier, ...toStoredFields(fields) });
+      return earlier;
+    },
+    onError: (_error, _fields, earlier) => {
+      if (earlier) queryClient.setQueryData(queryKey, earlier);
+    },
+    onSettled: () => queryClient.invalidateQueries({ queryKey, exact: true }),
+  });
+}

@@ -1,0 +1,7 @@
+import { useAppsFlyerLink } from './useAppsFlyerLink';
+
+/** A link of a campaign opened the app. */
+export function CampaignLink() {
+  useAppsFlyerLink({ isInvitation: false });
+  return null;
+}

@@ -1,0 +1,7 @@
+import { useAppsFlyerLink } from './useAppsFlyerLink';
+
+/** A friend's link opened the app. */
+export function InviteLink() {
+  useAppsFlyerLink({ isInvitation: true });
+  return null;
+}

@@ -1,0 +1,19 @@
+import { router } from 'expo-router';
+import type { AuthUser } from '@/core/session/AuthContext';
+import { crashReporting } from '@/platform/crashReporting';
+import { useUserActivityStore } from '../activity/useUserActivityStore';
+import { FEED, getStartRoute } from './startRoute';
+
+const notes: Record<string, string> = {
+  '/login/base-welcome': 'Routing: unauthenticated',
+  [FEED]: 'Routing: authenticated user',
+  '/onboarding': 'Routing: onboarding not completed',
+};
+
+/** Leads to where this student starts, in place of the current page. */
+export function openStart(situation: { forceUpdateRequired: boolean; user?: AuthUser }): void {
+  const route = getStartRoute(situation);
+  if (notes[route]) crashReporting.logger.info(notes[route]);
+  if (route === FEED) useUserActivityStore.getState().trackVisit();
+  router.replace(route);
+}

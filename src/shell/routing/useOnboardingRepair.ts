@@ -1,0 +1,27 @@
+import { usePathname } from 'expo-router';
+import { useContext, useEffect, useRef } from 'react';
+import { AuthContext } from '@/core/session/AuthContext';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+
+/**
+ * A student who answered the questionnaire on another device isn't marked as done here. The synced answers tell; while
+ * the questionnaire is open they tell nothing, since it writes them one by one.
+ */
+export function useOnboardingRepair(): void {
+  const { user, setUserWithoutProfile } = useContext(AuthContext);
+  const { tikoOnboardingService, isPowerSyncInitialized } = useNovariPowerSync();
+  const isAnswering = usePathname().startsWith('/onboarding/');
+  const held = useRef(user);
+  held.current = user;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answers have come when the database has connected
+  useEffect(() => {
+    if (!user || user.onboarding_completed || isAnswering || !tikoOnboardingService.isOnboardingCompleted) return;
+    void tikoOnboardingService.isOnboardingCompleted().then((isCompleted) => {
+      const isStillHere = held.current?.session.user.id === user.session.user.id;
+      if (isCompleted && isStillHere && held.current) {
+        void setUserWithoutProfile({ ...held.current, onboarding_completed: true });
+      }
+    });
+  }, [user, isAnswering, tikoOnboardingService, isPowerSyncInitialized, setUserWithoutProfile]);
+}

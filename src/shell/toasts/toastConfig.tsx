@@ -1,0 +1,59 @@
+import type { TextProps, TextStyle } from 'react-native';
+import {
+  type BaseToastProps,
+  ErrorToast,
+  InfoToast,
+  SuccessToast,
+  type ToastConfigParams,
+} from 'react-native-toast-message';
+import { FontIndex } from '@/design/text/FontIndex';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+type Extras = {
+  text1NumberOfLines?: number;
+  text2NumberOfLines?: number;
+  /** Of the "base" toast only */
+  backgroundColor?: string;
+  color?: string;
+};
+
+const { brand, error } = lightTheme.colors;
+const firstLine: TextStyle = { fontFamily: FontIndex.DMSans.Bold_700, fontWeight: '700', fontSize: 14 };
+const secondLine: TextStyle = { fontFamily: FontIndex.DMSans.Regular_400, fontWeight: '400', fontSize: 14 };
+const tall = { height: undefined, minHeight: 60, paddingVertical: 10 };
+
+/** As many lines as the text needs, unless the caller sets a limit. */
+const lines = (count: number | undefined): TextProps => ({ numberOfLines: count || undefined });
+
+function toProps({ props, text1Style, text2Style, ...toast }: ToastConfigParams<Extras>): BaseToastProps {
+  return {
+    ...toast,
+    text1Style: [firstLine, text1Style],
+    text2Style: [secondLine, text2Style],
+    text1Props: lines(props?.text1NumberOfLines),
+    text2Props: lines(props?.text2NumberOfLines),
+  };
+}
+
+/** How each kind of toast looks; `Toast.show({ type, text1, text2 })` shows one from anywhere. */
+export const toastConfig = {
+  success: (toast: ToastConfigParams<Extras>) => (
+    <SuccessToast {...toProps(toast)} style={[tall, { borderLeftColor: brand.boldPurple }]} />
+  ),
+  error: (toast: ToastConfigParams<Extras>) => (
+    <ErrorToast {...toProps(toast)} style={[tall, { borderLeftColor: error[700] }]} />
+  ),
+  info: (toast: ToastConfigParams<Extras>) => <InfoToast {...toProps(toast)} style={tall} />,
+  base: (toast: ToastConfigParams<Extras>) => {
+    const { backgroundColor = brand.boldPurple, color = brand.white } = toast.props ?? {};
+    const props = toProps(toast);
+    return (
+      <InfoToast
+        {...props}
+        style={[tall, { backgroundColor, borderLeftWidth: 0 }]}
+        text1Style={[props.text1Style, { color }]}
+        text2Style={[props.text2Style, { color }]}
+      />
+    );
+  },
+};
