@@ -25,17 +25,18 @@ export function accountPage(back: string): Answer {
     border: 1px solid #ccc; border-radius: .75rem; background: #fff; text-align: left }
   button { cursor: pointer } button:hover { background: #f4f1fb }
   span { display: block; color: #666; font-size: .85rem }
+  .continue { background: #5b3df5; color: #fff; text-align: center } .continue:hover { background: #4a2fd6 }
   h2 { font-size: 1rem; margin: 2rem 0 .25rem }
 </style>
 <h1>Choose an account</h1>
-<p>This page plays Google. Nobody here exists.</p>
+<p>This page plays Google, and these people are made up.</p>
 ${people.map(person).join('')}
 <h2>Somebody else</h2>
 <form method="post">
   <input type="hidden" name="redirect_to" value="${escapeHtml(back)}">
   <input name="name" aria-label="Name" placeholder="Name" required>
   <input name="email" type="email" aria-label="Email" placeholder="Email" required>
-  <button>Continue</button>
+  <button class="continue">Continue</button>
 </form>
 </html>`;
   return new Answer(200, html, { 'content-type': 'text/html; charset=utf-8' });

@@ -24,7 +24,7 @@ test.each([
   { address: { phone: '+12195550177' }, type: 'sms' as const, profile: { phone: '+12195550177', email: null } },
   { address: { email: 'li@novari.test' }, type: 'email' as const, profile: { phone: null, email: 'li@novari.test' } },
 ])('a code sent to $address signs in once, to a profile that is still to be filled in', async (given) => {
-  const { auth, ...app } = createApp();
+  const { auth } = createApp();
   await auth.signInWithOtp(given.address as { phone: string });
   const code = sandbox.outbox.read(Object.values(given.address)[0])[0]?.code ?? '';
   const verify = (token: string) =>
@@ -38,7 +38,6 @@ test.each([
 
   const { rows } = await sandbox.database.query('select phone, email, dob from users where id = $1', [data.user?.id]);
   expect(rows).toEqual([{ ...given.profile, dob: null }]);
-  expect(app).toBeDefined();
 });
 
 test.each([

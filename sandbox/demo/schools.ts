@@ -98,7 +98,7 @@ function buildSchool(entry: SchoolEntry, inunId: number): School {
     CMPS_SETTING: entry.setting,
     CONTROL: entry.isPublic ? '1' : '2',
     MASCOT_NAME: entry.mascot,
-    ABOUT_US: about(entry),
+    ABOUT_US: about(entry, new Random(`about ${entry.name}`)),
     FUNFACT_1: random.pick(traditions),
     IMAGE_URLS: [1, 2, 3, 4, 5].map((number) => schoolPhoto(inunId, number)).join(','),
     SCHOOL_IMAGE: schoolPhoto(inunId, 1),
@@ -175,20 +175,29 @@ const conferences = [
   'Copper Valley Conference',
 ];
 
-function about(entry: SchoolEntry): string {
+function about(entry: SchoolEntry, random: Random): string {
+  const { name, short, mascot, kind, setting, note, students } = entry;
   const particular = {
-    hbcu: ' As a historically Black university, it has been a home for bold ideas and proud alumni for generations.',
-    hsi: ' More than a third of its students are Hispanic, and many are the first in their family to go to college.',
-    women: ' It is a college for women, where every team captain, editor and lab lead is one.',
-    men: ' It admits men as undergraduates and shares classes with its neighbors.',
-    faith: ' It grew out of a faith community, and students of every belief are welcome.',
-    partner: ' It works closely with Novari, so you can find out early whether it fits.',
+    hbcu: 'As a historically Black university, it has been a home for bold ideas and proud alumni for generations.',
+    hsi: 'More than a third of its students are Hispanic, and many are the first in their family to go to college.',
+    women: 'It is a college for women, where every team captain, editor and lab lead is one.',
+    men: 'It admits men as undergraduates and shares classes with its neighbors.',
+    faith: 'It grew out of a faith community, and students of every belief are welcome.',
+    partner: 'It works closely with Novari, so you can find out early whether it fits.',
   };
-  return (
-    `${entry.name} is ${characters[entry.kind]}. You will find it in ${settings[entry.setting]}.` +
-    (entry.note ? particular[entry.note] : '') +
-    ` About ${rounded(entry.students)} undergraduates call themselves ${entry.mascot}, and they will save you a seat.`
-  );
+  const count = (Math.round(students / 100) * 100).toLocaleString('en-US');
+  return [
+    random.pick([
+      `${name} is ${characters[kind]}. You will find it in ${settings[setting]}.`,
+      `Picture ${settings[setting]}. That is where ${name} feels at home. It is ${characters[kind]}.`,
+    ]),
+    ...(note ? [particular[note]] : []),
+    random.pick([
+      `About ${count} undergraduates call themselves ${mascot}, and they will save you a seat.`,
+      `Ask any of its ${count} students about their first week: most of them got lost, and most found a friend that way.`,
+      `With ${count} undergraduates, ${short} is big enough for new faces and small enough to meet them twice.`,
+    ]),
+  ].join(' ');
 }
 
 /** Shares of all students that add up to 1. */
@@ -209,4 +218,3 @@ function backgrounds(entry: SchoolEntry, random: Random): Record<string, number>
 }
 
 const round = (value: number) => Math.round(value * 10000) / 10000;
-const rounded = (count: number) => (Math.round(count / 100) * 100).toLocaleString('en-US');

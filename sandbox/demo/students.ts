@@ -4,6 +4,7 @@ import { questionId } from './onboardingQuestions.ts';
 import type { ProviderPayload } from './providers.ts';
 import { Random } from './Random.ts';
 import type { SchoolPayload } from './schools.ts';
+import { withArticle } from './withArticle.ts';
 
 /**
  * How far a student has come: "new" has just signed up, "exploring" has answered the questionnaire and looked around,
@@ -170,7 +171,7 @@ export function whyYouMatched(school: SchoolPayload) {
     },
     {
       category: 'career',
-      reason: `Many graduates become a ${String(school.COMMON_PATHS_1 ?? 'professional').toLowerCase()}, and you liked jobs like that.`,
+      reason: `Many graduates work as ${withArticle(String(school.COMMON_PATHS_1 ?? 'professional'))}, and you liked jobs like that.`,
       score: 0.7,
     },
   ];

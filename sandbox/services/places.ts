@@ -2,6 +2,8 @@ import { Random } from '../demo/Random.ts';
 import { schoolTable, stateCenters } from '../demo/schoolTable.ts';
 
 const streets = [
+  'Main Street',
+  'Oak Avenue',
   'Maple Street',
   'Mill Road',
   'Harbor Lane',

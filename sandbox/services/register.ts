@@ -16,9 +16,9 @@ import { withMedia } from './withMedia.ts';
 const tables = `
   CREATE SCHEMA IF NOT EXISTS services;
   CREATE TABLE IF NOT EXISTS services.deadline_reminders (
-    supabase_id uuid, inun_id bigint, kind text, PRIMARY KEY (supabase_id, inun_id, kind));
+    supabase_id uuid REFERENCES auth.users ON DELETE CASCADE, inun_id bigint, kind text, PRIMARY KEY (supabase_id, inun_id, kind));
   CREATE TABLE IF NOT EXISTS services.contact_requests (
-    id bigserial PRIMARY KEY, supabase_id uuid, subject text, message jsonb, created_at timestamptz DEFAULT now());`;
+    id bigserial PRIMARY KEY, supabase_id uuid REFERENCES auth.users ON DELETE CASCADE, subject text, message jsonb, created_at timestamptz DEFAULT now());`;
 
 /** Every service that the app asks besides its database, sign-in and sync. */
 export async function register(router: Router, sandbox: Sandbox): Promise<void> {

@@ -18,7 +18,7 @@ export function weatherAt(latitude: number, longitude: number, now: Date) {
   const average = 88 - Math.abs(latitude) * 0.85 + season * Math.min(26, Math.abs(latitude) * 0.6);
   const kind = random.pick(kinds);
   const temp = average + kind.warmth + random.between(-6, 6);
-  const { main, icon } = temp < 33 && kind.main === 'Rain' ? snow : kind;
+  const { main, icon } = temp < 33 && /Rain|Thunder/.test(kind.main) ? snow : kind;
   return {
     coord: { lat: latitude, lon: longitude },
     weather: [{ id: 800, main, description: main.toLowerCase(), icon }],

@@ -6,9 +6,6 @@ export type SyncClient = { student: string; expiresAt: number; address: string }
 
 type SyncRequest = { buckets?: { name: string; after: string }[] };
 
-/** Short enough to end a connection before its token is of no use any more. */
-const lastSeconds = 10;
-
 /** All lines for one connected client: what it lacks now, and each change from then on until its token runs out. */
 export async function* syncLines(
   log: BucketLog,
@@ -25,15 +22,19 @@ export async function* syncLines(
   };
   const stopListening = log.listen(tell);
   signal.addEventListener('abort', tell);
-  const expiry = setTimeout(tell, Math.min(client.expiresAt - Date.now() - lastSeconds * 1000, 2 ** 31 - 1));
+  // Half a minute before its token ends, the client is told to fetch the next; earlier if the token is a short one.
+  const left = () => client.expiresAt - Date.now();
+  const warnAt = Math.min(30_000, left() / 2);
+  const timers = [setTimeout(tell, left() - warnAt), setTimeout(tell, left())];
+  let isWarned = false;
 
   try {
     while (!signal.aborted) {
-      if (Date.now() >= client.expiresAt - lastSeconds * 1000) {
-        yield { token_expires_in: 0 };
-        return;
-      }
-      if (isStale) {
+      if (left() <= 0) return;
+      if (left() <= warnAt && !isWarned) {
+        isWarned = true;
+        yield { token_expires_in: Math.ceil(left() / 1000) };
+      } else if (isStale) {
         isStale = false;
         for await (const line of log.linesSince(seen, client.student)) yield withAddresses(line, client.address);
       } else {
@@ -43,7 +44,7 @@ export async function* syncLines(
       }
     }
   } finally {
-    clearTimeout(expiry);
+    for (const timer of timers) clearTimeout(timer);
     stopListening();
   }
 }

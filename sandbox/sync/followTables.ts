@@ -51,20 +51,15 @@ export async function followTables(
     after: after && toRow(table, after),
   });
 
+  const watch = (table: string) =>
+    `CREATE OR REPLACE TRIGGER note_change AFTER INSERT OR UPDATE OR DELETE ON public.${table}
+     FOR EACH ROW EXECUTE FUNCTION sync.note_change();`;
+  const readAll = (table: string) =>
+    `SELECT '${table}' AS table_name, NULL::jsonb AS before, to_jsonb(t) AS after FROM public.${table} t`;
   await database.transaction(async (transaction) => {
-    for (const table of tables) {
-      await transaction.exec(
-        `CREATE OR REPLACE TRIGGER note_change AFTER INSERT OR UPDATE OR DELETE ON public.${table}
-         FOR EACH ROW EXECUTE FUNCTION sync.note_change();`,
-      );
-    }
-    await transaction.exec('DELETE FROM sync.changes');
-    for (const table of tables) {
-      const { rows } = await transaction.query<{ after: JsonRow }>(
-        `SELECT to_jsonb(t) AS after FROM public.${table} t`,
-      );
-      onChanges(rows.map(({ after }) => toChange({ table_name: table, before: null, after })));
-    }
+    await transaction.exec(`${tables.map(watch).join('')} DELETE FROM sync.changes;`);
+    const { rows } = await transaction.query<Noted>(tables.map(readAll).join(' UNION ALL '));
+    onChanges(rows.map(toChange));
   });
 
   const read = async () => {

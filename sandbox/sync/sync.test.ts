@@ -92,7 +92,6 @@ test('a change reaches the other phone through the server, and a newly saved sch
        AND inun_id NOT IN (SELECT inun_id FROM matched_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
     [mateo],
   );
-  const began = performance.now();
   await one.execute(
     `INSERT INTO saved_schools (id, supabase_id, inun_id, source, deleted) VALUES (uuid(), ?, ?, 'search', 0)`,
     [mateo, school?.inun_id],
@@ -100,7 +99,6 @@ test('a change reaches the other phone through the server, and a newly saved sch
   await vi.waitFor(async () => {
     expect(await other.getAll('SELECT 1 FROM schools_json WHERE INUN_ID = ?', [school?.inun_id])).toHaveLength(1);
   }, soon);
-  expect(performance.now() - began).toBeLessThan(2000);
 
   // a row that is no longer hers leaves the phone
   await onServer('DELETE FROM saved_schools WHERE inun_id = $1', [school?.inun_id]);

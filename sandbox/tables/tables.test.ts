@@ -43,9 +43,8 @@ describe('another student', () => {
 
   test('sees nothing of hers', async () => {
     for (const table of ['saved_schools', 'user_prompts', 'user_global_progress', 'user_checklists']) {
-      const column = 'supabase_id';
-      expect((await ana.app.from(table).select().eq(column, ana.id)).data).not.toEqual([]);
-      expect((await ben.app.from(table).select().eq(column, ana.id)).data).toEqual([]);
+      expect((await ana.app.from(table).select().eq('supabase_id', ana.id)).data).not.toEqual([]);
+      expect((await ben.app.from(table).select().eq('supabase_id', ana.id)).data).toEqual([]);
     }
     expect((await ben.app.from('users').select('id')).data).toEqual([{ id: ben.id }]);
   });

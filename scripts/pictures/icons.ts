@@ -109,6 +109,7 @@ const icons: Record<string, string | Layer[]> = {
   MessageHeartSquare: 'message-square-heart',
   Minimize: 'minimize-2',
   Mute: 'volume-x',
+  Navigation: 'navigation',
   Note: 'notebook-pen',
   PauseOutline: 'pause',
   Pencil: 'pencil',

@@ -4,6 +4,14 @@ import { Random } from '../Random.ts';
 import type { School } from '../schools.ts';
 import { entry } from './entries.ts';
 
+const sponsors = [
+  'Lantern Foundation',
+  'Maple & Main Credit Union',
+  'The Otter Trust',
+  'Neighbors Together',
+  'Brightside Fund',
+];
+
 const states = ['CA', 'FL', 'GA', 'MI', 'NY', 'OH', 'TX', 'WA'];
 
 const scholarshipGroups: [group: string, emoji: string, featured: boolean, names: [name: string, about: string][]][] = [
@@ -96,7 +104,7 @@ export function buildScholarships(today: Date) {
       group,
       ...entry(index + 1, `scholarship-${index + 1}`, {
         name,
-        organization_sponsor: `${name.replace(/^The /, '').split(' ')[0]} Foundation`,
+        organization_sponsor: sponsors[index % sponsors.length],
         amount_min: least,
         amount_max: most,
         deadline: index % 7 === 6 ? null : new Date(today.getTime() + days * 86_400_000).toISOString().slice(0, 10),

@@ -2,6 +2,7 @@ import { picture, pictureFile } from '../media.ts';
 import type { AcademicArea } from '../programs.ts';
 import { lessonId } from '../prompts.ts';
 import { careers, majors } from '../promptTable.ts';
+import { withArticle } from '../withArticle.ts';
 import { entry } from './entries.ts';
 
 type Lesson = {
@@ -131,10 +132,10 @@ export function buildLessons() {
         emoji: major.emoji,
         category: major.category,
         about: `${major.note.replaceAll('**', '')} In college you would learn it with people who like it as much as you do.`,
-        explore: `- Watch a beginner’s video about ${major.text.toLowerCase()}\n- Talk to somebody who works as a ${(major.careers?.[0] ?? 'professional').toLowerCase()}\n- Try one small project this weekend`,
+        explore: `- Watch a beginner’s video about ${major.text.toLowerCase()}\n- Talk to somebody who works as ${withArticle(major.careers?.[0] ?? 'professional')}\n- Try one small project this weekend`,
         maybeYou: area.you,
         know: area.know,
-        outcomes: `Graduates often work as ${(major.careers ?? []).join(' or ').toLowerCase()}.`,
+        outcomes: `Many graduates work as ${(major.careers ?? []).map(withArticle).join(' or ')}.`,
         why: area.why,
         overheard: area.overheard,
       };
@@ -146,7 +147,7 @@ export function buildLessons() {
         emoji: career.emoji,
         category: career.category,
         about: `On a normal day you would ${career.does.join(', ').toLowerCase()}.`,
-        explore: `- Ask a ${career.text.toLowerCase()} what surprised them\n- Look for a day of job shadowing`,
+        explore: `- Ask ${withArticle(career.text)} what surprised them\n- Look for a day of job shadowing`,
         maybeYou: career.does.map((task) => `You would like to ${task.toLowerCase()}`),
         know: career.certificates
           ? `You will need: ${career.certificates.replaceAll(';', ', ')}.`

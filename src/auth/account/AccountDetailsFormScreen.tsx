@@ -9,6 +9,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import { SettingsHeader } from '@/design/fields/SettingsHeader';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import type { UserRecord } from '@/services/user/UserRecord';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
@@ -17,6 +18,12 @@ import { readStoredDay, toStoredDay } from '../profile/birthDay';
 import { NovariDatePickerControlled } from '../profile/NovariDatePickerControlled';
 import { AccountDetailsFooter } from './AccountDetailsFooter';
 import { type AccountForm, accountSchema } from './accountSchema';
+
+/** After the first sign-in the record may still be on its way; there is nothing to edit before. */
+const untilThere = {
+  staleTime: 0,
+  refetchInterval: ({ state }: { state: { data?: UserRecord | null } }) => (state.data ? false : 1000),
+} as const;
 
 const toForm = (user?: UserRecord | null): AccountForm => ({
   firstName: user?.first_name ?? '',
@@ -30,7 +37,7 @@ const toForm = (user?: UserRecord | null): AccountForm => ({
 export function AccountDetailsFormScreen() {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
-  const { data: user } = useGetUserQuery();
+  const { data: user } = useGetUserQuery(untilThere);
   const { mutate: updateUser } = useUpdateUserMutation();
   // the form follows the record: also back to the old values, when they couldn't be saved
   const values = useMemo(() => toForm(user), [user]);
@@ -53,33 +60,37 @@ export function AccountDetailsFormScreen() {
       bottomOffset={24}
     >
       <SettingsHeader imageSrc={ThiingsIndex.jobApplicationForm} title="Account Details" />
-      <FormProvider {...form}>
-        <View style={styles.fields}>
-          <NovariInputV2Controlled
-            name="firstName"
-            label="First Name"
-            autoCorrect={false}
-            autoComplete="given-name"
-            autoCapitalize="words"
-          />
-          <NovariInputV2Controlled
-            name="lastName"
-            label="Last Name"
-            autoCorrect={false}
-            autoComplete="family-name"
-            autoCapitalize="words"
-          />
-          <NovariInputV2Controlled name="email" label="Email" disabled />
-          <NovariInputV2Controlled
-            name="phone"
-            label="Phone Number"
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            disabled
-          />
-          <NovariDatePickerControlled name="dob" label="Date of Birth" />
-        </View>
-      </FormProvider>
+      {user ? (
+        <FormProvider {...form}>
+          <View style={styles.fields}>
+            <NovariInputV2Controlled
+              name="firstName"
+              label="First Name"
+              autoCorrect={false}
+              autoComplete="given-name"
+              autoCapitalize="words"
+            />
+            <NovariInputV2Controlled
+              name="lastName"
+              label="Last Name"
+              autoCorrect={false}
+              autoComplete="family-name"
+              autoCapitalize="words"
+            />
+            <NovariInputV2Controlled name="email" label="Email" disabled />
+            <NovariInputV2Controlled
+              name="phone"
+              label="Phone Number"
+              keyboardType="phone-pad"
+              autoComplete="tel"
+              disabled
+            />
+            <NovariDatePickerControlled name="dob" label="Date of Birth" />
+          </View>
+        </FormProvider>
+      ) : (
+        <LottieSpinner />
+      )}
       <AccountDetailsFooter
         isChanged={isDirty}
         isSaving={isSubmitting}

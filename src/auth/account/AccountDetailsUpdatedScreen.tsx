@@ -1,16 +1,18 @@
-import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
+import type { Href } from 'expo-router';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { useSerializedNavigation } from '@/shell/navigation/useSerializedNavigation';
 import { MessagePage } from './MessagePage';
 
 export function AccountDetailsUpdatedScreen() {
-  const router = useRouter();
-  const { returnTo } = useLocalSearchParams<{ returnTo?: string }>();
+  const { params, router, goBackWithDismiss } = useSerializedNavigation();
 
   const goBack = () => {
+    const { returnTo } = params;
     // only to a page of this app: the parameter can come with a link
     if (returnTo && /^\/(?!\/)/.test(returnTo)) router.dismissTo(returnTo as Href);
-    else router.dismiss(2);
+    // this page and the form
+    else goBackWithDismiss(1);
   };
 
   return (

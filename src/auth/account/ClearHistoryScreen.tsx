@@ -34,7 +34,7 @@ export function ClearHistoryScreen() {
         imageSrc={ThiingsIndex.eraser}
         title="Clear History"
         subtitle={
-          <NovariText type="body" size="sm" style={styles.subtitle}>
+          <NovariText type="body" size="sm" weight="regular" style={styles.subtitle}>
             Reset your account and start your search from the beginning. Selected data will be wiped from our database
             and you will need to start over.{'\n'}
             <NovariText type="body" size="sm" weight="bold">
@@ -50,7 +50,7 @@ export function ClearHistoryScreen() {
               <NovariText type="body" size="md" weight="bold" color={neutrals[700]}>
                 {title}
               </NovariText>
-              <NovariText type="body" size="sm" color={neutrals[500]}>
+              <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
                 {text}
               </NovariText>
             </View>

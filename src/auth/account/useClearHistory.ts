@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useContext } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
 import { storageService } from '@/core/storage/storageService';
@@ -12,9 +12,16 @@ import { EventHandler } from '@/shell/events/EventHandler';
 import { NOVARI_EVENTS } from '@/shell/events/NOVARI_EVENTS';
 import type { HistoryPart } from './historyParts';
 
+type Stack = {
+  getState(): { index: number; routes: object[] } | undefined;
+  reset(state: { index: number; routes: object[] }): void;
+  getParent(): Stack | undefined;
+};
+
 /** Clears the chosen parts everywhere and leads to where the student starts again. */
 export function useClearHistory() {
   const router = useRouter();
+  const navigation = useNavigation<Stack>();
   const queryClient = useQueryClient();
   const { tikoOnboardingService } = useNovariPowerSync();
   const { user, setUserWithoutProfile } = useContext(AuthContext);
@@ -32,11 +39,20 @@ export function useClearHistory() {
 
     if (parts.resetProfile) {
       await storageService.fullAccountReset();
+      // nobody leaves the questionnaire backwards, into settings and feed
+      forgetPagesBehind(navigation);
       // the app's start sees that the questionnaire is open again, and leads there
       if (user) await setUserWithoutProfile({ ...user, onboarding_completed: false });
     } else {
       await storageService.partialAccountReset();
-      router.replace('/explore/swipes');
+      router.dismissTo('/explore/swipes');
     }
   };
+}
+
+function forgetPagesBehind(innermost: Stack): void {
+  for (let stack: Stack | undefined = innermost; stack; stack = stack.getParent()) {
+    const { routes, index } = stack.getState() ?? { routes: [], index: 0 };
+    if (index > 0) stack.reset({ index: 0, routes: routes.slice(index, index + 1) });
+  }
 }

@@ -104,7 +104,7 @@ export function OTPStep({ onSocialAuthNewUser }: Partial<StepProps>) {
         value={code}
         onType={type}
         onCut={setCode}
-        error={error ?? interruption?.message}
+        error={error}
         disabled={isPending}
       />
       {interruption && (
@@ -150,7 +150,7 @@ export function OTPStep({ onSocialAuthNewUser }: Partial<StepProps>) {
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  step: { flex: 1, width: '100%', alignItems: 'center', gap: spacing.md, paddingTop: spacing.xs },
+  step: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: spacing.md },
   centred: { textAlign: 'center' },
   interruption: { alignItems: 'center', gap: spacing.xs },
   dimmed: { opacity: 0.5 },

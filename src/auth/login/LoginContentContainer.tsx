@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { Platform, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -24,17 +24,21 @@ type Props = {
   phase: SharedValue<number>;
   /** Where the sheet falls back to when the keyboard closes. */
   minPhase: SharedValue<number>;
+  /** Scrolls to the focused field: for a step that the keyboard covers. */
+  followsFocus: boolean;
   children: ReactNode;
 };
 
 /** The white sheet that holds the sign-in steps. It follows the keyboard without the logic thread. */
-export function LoginContentContainer({ headerHeight, phase, minPhase, children }: Props) {
+export function LoginContentContainer({ headerHeight, phase, minPhase, followsFocus, children }: Props) {
   const keyboard = useKeyboardAnimation();
   const capturedKbHeight = useSharedValue(280);
   const { top, bottom } = useSafeAreaInsets();
   const screenHeight = useWindowDimensions().height - top;
   const scroll = useRef<ScrollViewInstance>(null);
   const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
+  // on a small phone not everything fits above the keyboard: what matters while typing stands at the end
+  const scrollToEnd = () => scroll.current?.scrollToEnd({ animated: true });
 
   useAnimatedReaction(
     () => ({ progress: keyboard.progress.value, height: Math.abs(keyboard.height.value) }),
@@ -43,7 +47,11 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, children 
       if (height > 100 && minPhase.value < 1) capturedKbHeight.value = height;
       // once for each opening and closing: begun anew with every frame, the sheet would hardly move
       const before = last?.progress ?? 0;
-      if (progress > 0.5 && before <= 0.5 && phase.value < 0.5) phase.value = withTiming(1, timing);
+      if (progress > 0.5 && before <= 0.5 && phase.value < 0.5) {
+        phase.value = withTiming(1, timing, (isRaised) => {
+          if (isRaised) scheduleOnRN(scrollToEnd);
+        });
+      }
       if (progress < 0.3 && before >= 0.3 && phase.value > 0.5 && phase.value < 1.1) {
         phase.value = withTiming(minPhase.value, timing);
       }
@@ -56,9 +64,11 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, children 
     },
   );
 
-  // With a keyboard of keys, none ever opens on the screen: then the focused field itself raises the sheet.
+  // A phone with a keyboard of keys opens none on its screen: then the focused field itself raises the sheet.
   const hasFocus = useRef(false);
   const followFocus = (isFocused: boolean) => {
+    // a browser reports it as an open keyboard
+    if (Platform.OS === 'web') return;
     hasFocus.current = isFocused;
     setTimeout(() => {
       if (keyboard.progress.value > 0 || phase.value > 1.1) return;
@@ -71,13 +81,12 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, children 
     const at = (...values: [number, number, number]) => interpolate(phase.value, phases, values);
     const inset = at(0, 8, 0);
     const bottomRadius = at(24, 24, 0);
+    const fullHeight = screenHeight - headerHeight;
+    const raisedHeight = fullHeight - keyboardHeight - KEYBOARD_GAP;
     return {
       bottom: at(0, keyboardHeight + KEYBOARD_GAP, 0),
-      minHeight: at(
-        MIN_HEIGHT,
-        screenHeight - keyboardHeight - headerHeight - KEYBOARD_GAP,
-        screenHeight - headerHeight,
-      ),
+      minHeight: at(MIN_HEIGHT, raisedHeight, fullHeight),
+      maxHeight: at(fullHeight, raisedHeight, fullHeight),
       left: inset,
       right: inset,
       borderBottomLeftRadius: bottomRadius,
@@ -87,13 +96,10 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, children 
   });
 
   return (
-    <Animated.View
-      onFocus={() => followFocus(true)}
-      onBlur={() => followFocus(false)}
-      style={[sheet, { maxHeight: screenHeight - headerHeight }, geometry]}
-    >
+    <Animated.View onFocus={() => followFocus(true)} onBlur={() => followFocus(false)} style={[sheet, geometry]}>
       <KeyboardAwareScrollView
         ref={scroll}
+        enabled={followsFocus}
         bottomOffset={20}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

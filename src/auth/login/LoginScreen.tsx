@@ -66,7 +66,12 @@ export function LoginScreen() {
         <Header mode={headerModes[step]} onBack={() => goTo('phone')} />
       </View>
       <LottiePlayer source={searching} style={styles.animation} />
-      <LoginContentContainer headerHeight={HEADER_HEIGHT} phase={phase} minPhase={minPhase}>
+      <LoginContentContainer
+        headerHeight={HEADER_HEIGHT}
+        phase={phase}
+        minPhase={minPhase}
+        followsFocus={step === 'profile'}
+      >
         <StepContent
           step={step}
           isElevated={isElevated}

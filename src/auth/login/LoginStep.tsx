@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { FormProvider, useForm } from 'react-hook-form';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import type { z } from 'zod';
 import { NovariButton } from '@/design/buttons/NovariButton';
@@ -13,6 +13,15 @@ import { LoginInput } from './LoginInput';
 import type { StepProps } from './SignInStep';
 import { SocialLoginButton } from './SocialLoginButton';
 
+/** The value is in order, so the same press may succeed the next time. */
+const NOT_SENT = 'notSent';
+
+/** In a browser a press would take the focus from the field, and the sheet would sink while the code is requested. */
+const keepFocus =
+  Platform.OS === 'web'
+    ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
+    : undefined;
+
 /** By Google, or by a code to a phone number or an e-mail address. */
 export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<StepProps>) {
   const { sendOtp } = useOtpAuth();
@@ -21,15 +30,16 @@ export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<S
     defaultValues: { phone: '', email: '', selectedMethod: 'phone' },
     resolver: zodResolver(contactSchema),
   });
-  const { isSubmitted, isSubmitting, isSubmitSuccessful, isValid } = form.formState;
+  const { errors, isSubmitted, isSubmitting, isSubmitSuccessful, isValid } = form.formState;
   const selectedMethod = form.watch('selectedMethod');
+  const isRefused = isSubmitted && !isValid && errors[selectedMethod]?.type !== NOT_SENT;
   // the step is still sliding out when the code is on its way
   const isBusy = loading || isSubmitting || isSubmitSuccessful;
 
   const sendCode = form.handleSubmit(async (target) => {
     const result = await sendOtp(target);
     if (result.success) onNext?.();
-    else form.setError(target.method, { message: result.error });
+    else form.setError(target.method, { type: NOT_SENT, message: result.error }, { shouldFocus: true });
   });
 
   return (
@@ -59,12 +69,12 @@ export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<S
           />
         </FormProvider>
         {isElevated && (
-          <View style={styles.button}>
+          <View style={styles.button} {...keepFocus}>
             <NovariButton
               type="primary"
               size="xl"
               title="Continue"
-              disabled={isBusy || (isSubmitted && !isValid)}
+              disabled={isBusy || isRefused}
               onPress={() => void sendCode()}
             />
           </View>

@@ -12,7 +12,7 @@ type Props = { type: keyof typeof providers; onPress: () => void; disabled?: boo
 export function SocialLoginButton({ type, onPress, disabled = false }: Props) {
   const { Icon, title } = providers[type];
   return (
-    <Pressable role="button" disabled={disabled} onPress={onPress}>
+    <Pressable role="button" disabled={disabled} onPress={onPress} style={styles.target}>
       {({ pressed }) => (
         <Animated.View
           style={[motion, { transform: [{ scale: pressed ? 0.95 : 1 }, { translateY: pressed ? -2 : 0 }] }]}
@@ -39,6 +39,7 @@ const motion = {
   transitionTimingFunction: 'ease-in-out',
 } as const;
 const styles = StyleSheet.create(({ radius, spacing }) => ({
+  target: { borderRadius: radius.lg },
   button: {
     height: 56,
     flexDirection: 'row',

@@ -34,14 +34,14 @@ export function InformationSharingSheet({ ref, onSharing }: Props) {
   };
 
   return (
-    <Sheet ref={sheet} closeOnDrag={false} closeOnBackdropPress={false}>
+    <Sheet ref={sheet} closeOnDrag={false} closeOnBackdropPress={false} handleComponent={null}>
       <View style={styles.sheet(bottom)}>
         <NovariImage source={ThiingsIndex.safetyBarrier} style={styles.picture} />
         <View style={styles.texts}>
           <NovariText type="body" size="xl" weight="bold" role="heading" style={styles.centred}>
             Are you sure you don't want to share your information with educational institutions?
           </NovariText>
-          <NovariText type="body" size="md" style={styles.centred}>
+          <NovariText type="body" size="md" weight="regular" style={styles.centred}>
             Sharing helps you make connections so you can learn about their programs and opportunities.
           </NovariText>
         </View>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create(({ spacing }) => ({
     alignItems: 'center',
     gap: spacing.md,
     paddingHorizontal: spacing.sm,
-    paddingTop: spacing.xs,
+    paddingTop: spacing.lg,
     paddingBottom: Math.max(bottomInset, spacing.md),
   }),
   picture: { width: 93, height: 93 },

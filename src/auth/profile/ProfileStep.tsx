@@ -146,7 +146,7 @@ export function ProfileStep() {
           label="Date of Birth"
           initialDate={dayjs().subtract(16, 'year').toDate()}
         />
-        <View>
+        <View style={styles.agreements}>
           <NovariCheckboxControlled
             name="information_consent"
             label="Share my information with educational institutions"
@@ -173,4 +173,5 @@ export function ProfileStep() {
 const styles = StyleSheet.create(({ spacing }) => ({
   step: { width: '100%', gap: spacing.sm },
   texts: { gap: spacing.xs },
+  agreements: { gap: spacing.xs },
 }));

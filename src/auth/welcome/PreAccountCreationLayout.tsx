@@ -1,4 +1,4 @@
-import { Stack, useSegments } from 'expo-router';
+import { DefaultTheme, Stack, ThemeProvider, useSegments } from 'expo-router';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -15,12 +15,13 @@ export function PreAccountCreationLayout() {
     <View style={styles.screen}>
       <CloudGradient style={styles.background} />
       <Animated.View style={[cover, cssTransition('backgroundColor', { backgroundColor }, { duration: 1200 })]} />
-      <Stack
-        screenOptions={{ headerShown: false, animation: 'none', contentStyle: { backgroundColor: 'transparent' } }}
-      />
+      <ThemeProvider value={clearTheme}>
+        <Stack screenOptions={{ headerShown: false, animation: 'none' }} />
+      </ThemeProvider>
     </View>
   );
 }
 
+const clearTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 const cover = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const styles = StyleSheet.create({ screen: { flex: 1 }, background: { ...StyleSheet.absoluteFill } });

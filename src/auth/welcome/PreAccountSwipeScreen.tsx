@@ -60,11 +60,13 @@ export function PreAccountSwipeScreen() {
     });
   };
 
-  const cardHeight = Math.max(height - HEADER - band, 0);
+  // each card is a page of its own, with room for the bands above and below
   const renderCard = ({ item, index: place }: { item: SwiperStep; index: number }) => (
-    <Animated.View style={[{ height: cardHeight }, place === 0 && nudge]}>
-      {item.type === 'finish' ? <FinishCard onContinuePress={createAccount} /> : <Card item={item} />}
-    </Animated.View>
+    <View style={{ height, paddingTop: HEADER, paddingBottom: band }}>
+      <Animated.View style={[{ flex: 1 }, place === 0 && nudge]}>
+        {item.type === 'finish' ? <FinishCard onContinuePress={createAccount} /> : <Card item={item} />}
+      </Animated.View>
+    </View>
   );
 
   return (
@@ -76,8 +78,8 @@ export function PreAccountSwipeScreen() {
               data={SWIPER_STEPS}
               keyExtractor={({ hint }) => hint}
               renderItem={renderCard}
-              ItemSeparatorComponent={() => <View style={{ height: HEADER + band }} />}
-              contentContainerStyle={{ paddingTop: HEADER, paddingBottom: band }}
+              // a browser can't measure the pages of a paged list
+              getItemLayout={(_, place) => ({ length: height, offset: height * place, index: place })}
               pagingEnabled
               showsVerticalScrollIndicator={false}
               viewabilityConfig={viewability}
@@ -86,7 +88,8 @@ export function PreAccountSwipeScreen() {
           )}
         </Animated.View>
       </View>
-      <BlurView intensity={50} tint="light" style={styles.header}>
+      <View style={styles.header}>
+        <BlurView intensity={50} tint="light" style={fill} />
         <Animated.View
           style={[
             { flex: 1, pointerEvents: isAtEnd ? 'none' : 'auto' },
@@ -95,18 +98,20 @@ export function PreAccountSwipeScreen() {
         >
           <ContextualTikoHeader onLogoPress={() => {}} />
         </Animated.View>
-      </BlurView>
-      <BlurView intensity={50} tint="light" style={[styles.footer, { height: band }]}>
+      </View>
+      <View style={[styles.footer, { height: band }]}>
+        <BlurView intensity={50} tint="light" style={fill} />
         <Animated.View style={nudge}>
           <Animated.View style={cssTransition('opacity', { opacity: isAtEnd ? 0 : 1 })}>
             <IconIndex.v2.CaretDown width={24} height={24} color={lightTheme.colors.neutrals[400]} />
           </Animated.View>
         </Animated.View>
-      </BlurView>
+      </View>
     </Animated.View>
   );
 }
 
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const styles = StyleSheet.create(({ spacing }) => ({
   content: { flex: 1, paddingHorizontal: spacing.sm },
   header: {

@@ -1,5 +1,5 @@
-import { useRouter } from 'expo-router';
-import { useEffect } from 'react';
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -10,10 +10,13 @@ import { NovariText } from '@/design/text/NovariText';
 /** A greeting that goes on by itself. */
 export function PreAccountWelcomeScreen() {
   const router = useRouter();
-  useEffect(() => {
-    const timer = setTimeout(() => router.push('/login/pre-account-creation/swipe'), 2000);
-    return () => clearTimeout(timer);
-  }, [router]);
+  // also for whoever comes back to it
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => router.push('/login/pre-account-creation/swipe'), 2000);
+      return () => clearTimeout(timer);
+    }, [router]),
+  );
 
   return (
     <View style={styles.screen}>

@@ -1,7 +1,7 @@
-import type { CheckInQuestionSet } from './CheckInQuestionSet';
 import { checkInQuestionSetFields } from './checkInQuestionSetFields';
 import { contentFetcher } from './contentFetcher';
-import { gql, queryGraphQL } from './queryGraphQL';
+import { queryCheckInQuestionSets } from './queryCheckInQuestionSets';
+import { gql } from './queryGraphQL';
 
 const getCheckInQuestionSet = gql`
   query CheckInQuestion($today: DateTime!) {
@@ -13,11 +13,6 @@ const getCheckInQuestionSet = gql`
 
 /** The check-ins that are open at this moment. */
 export const getStrapiGraphqlActiveCheckInQuestionSets = contentFetcher(
-  async () => {
-    const variables = { today: new Date().toISOString() };
-    const data = await queryGraphQL<{ checkInQuestionSets: CheckInQuestionSet[] }>(getCheckInQuestionSet, variables);
-    if (!data) throw new Error('The answer holds no data');
-    return data.checkInQuestionSets ?? [];
-  },
+  () => queryCheckInQuestionSets(getCheckInQuestionSet),
   { failure: 'GraphQL query for check in question set failed: ', fallback: [] },
 );

@@ -1,7 +1,7 @@
-import type { CheckInQuestionSet } from './CheckInQuestionSet';
 import { checkInQuestionSetFields } from './checkInQuestionSetFields';
 import { contentFetcher } from './contentFetcher';
-import { gql, queryGraphQL } from './queryGraphQL';
+import { queryCheckInQuestionSets } from './queryCheckInQuestionSets';
+import { gql } from './queryGraphQL';
 
 const getAllCheckInQuestionSets = gql`
   query AllCheckInQuestionSets($today: DateTime!) {
@@ -13,14 +13,6 @@ const getAllCheckInQuestionSets = gql`
 
 /** Every check-in that was ever opened, the newest first. */
 export const getStrapiGraphqlAllCheckInQuestionSets = contentFetcher(
-  async () => {
-    const variables = { today: new Date().toISOString() };
-    const data = await queryGraphQL<{ checkInQuestionSets: CheckInQuestionSet[] }>(
-      getAllCheckInQuestionSets,
-      variables,
-    );
-    if (!data) throw new Error('The answer holds no data');
-    return data.checkInQuestionSets ?? [];
-  },
+  () => queryCheckInQuestionSets(getAllCheckInQuestionSets),
   { failure: 'GraphQL query for all check-in sets failed: ', fallback: [] },
 );

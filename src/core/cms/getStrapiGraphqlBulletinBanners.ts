@@ -24,8 +24,8 @@ export const getStrapiGraphqlBulletinBanners = contentFetcher(
   async () => {
     const variables = { page: 1, pageSize: 100 };
     const data = await queryGraphQL<{ bulletins: BulletinRecord[] }>(getBulletinBanners, variables);
-    if (!data) throw new Error('The answer holds no data');
-    return data.bulletins ?? [];
+    if (!data?.bulletins) throw new Error('The answer holds no bulletins');
+    return data.bulletins;
   },
   { failure: 'GraphQL query for bulletins failed: ', fallback: [] },
 );

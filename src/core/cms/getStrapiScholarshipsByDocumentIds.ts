@@ -18,14 +18,13 @@ async function getGroup(documentIds: string[]) {
 /** The scholarships with these ids. Fails when the service does. */
 export const getStrapiScholarshipsByDocumentIds = contentFetcher(
   async (documentIds: string[]): Promise<CmsListAnswer<Scholarship>> => {
-    const groups = [documentIds.slice(0, GROUP_SIZE)];
-    for (let start = GROUP_SIZE; start < documentIds.length; start += GROUP_SIZE) {
+    if (documentIds.length <= GROUP_SIZE) return getGroup(documentIds);
+
+    const groups: string[][] = [];
+    for (let start = 0; start < documentIds.length; start += GROUP_SIZE) {
       groups.push(documentIds.slice(start, start + GROUP_SIZE));
     }
-    const [first, ...others] = await Promise.all(groups.map(getGroup));
-    if (!first || others.length === 0) return first as CmsListAnswer<Scholarship>;
-
-    const data = [first, ...others].flatMap((answer) => answer.data);
+    const data = (await Promise.all(groups.map(getGroup))).flatMap((answer) => answer.data);
     return { data, meta: { pagination: { page: 1, pageSize: data.length, pageCount: 1, total: data.length } } };
   },
   { failure: 'Call to Strapi scholarships by document ids failed', fallback: null, isReported: true },

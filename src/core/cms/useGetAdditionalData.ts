@@ -19,6 +19,9 @@ export function useGetAdditionalData(inunId: InunId, options?: Partial<UseQueryO
 }
 
 useGetAdditionalData.getKey = getSchoolKey;
-/** For filling the cache ahead of a visit. Never fails, and gives back what the cache holds if the service can't. */
+/** For filling the cache ahead of a visit. It fails only to save the content that the cache already has. */
 useGetAdditionalData.queryFn = (inunId: InunId): Promise<AdditionalData> =>
-  load(inunId).catch(() => queryClient.getQueryData<AdditionalData>(getSchoolKey(inunId)) ?? { strapiData: undefined });
+  load(inunId).catch((error) => {
+    if (queryClient.getQueryData(getSchoolKey(inunId))) throw error;
+    return { strapiData: undefined };
+  });

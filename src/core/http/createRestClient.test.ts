@@ -57,3 +57,19 @@ test('a path without a leading slash reaches the same place, and a body arrives 
     headers: { 'content-type': 'application/json', 'content-length': '17' },
   });
 });
+
+test('without a network, an expired session holds a page up for seconds, not for half a minute', async () => {
+  await authSessionStorage.setItem(SESSION_KEY, JSON.stringify(createTestSession('ada', { expiresIn: -60 })));
+  backend.answer = () => 'no network';
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
+  const begun = Date.now();
+  const clock = setInterval(() => vi.advanceTimersByTime(1000), 5);
+  const outcome = await httpClient.get('/school/12').catch((error) => error);
+  const waited = Date.now() - begun;
+  clearInterval(clock);
+  vi.useRealTimers();
+
+  expect(outcome).toMatchObject({ name: 'RequestError', response: undefined });
+  expect(waited).toBeLessThan(15_000);
+});

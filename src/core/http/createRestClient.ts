@@ -1,4 +1,5 @@
 import { checkIfUserIsLoggedIn, supabase } from '@/core/session/supabase';
+import { withinTime } from '@/core/session/withinTime';
 import { noteFailedRequest } from './noteFailedRequest';
 import { RequestError } from './RequestError';
 
@@ -78,11 +79,14 @@ export function createRestClient(name: string, baseURL: string, access = asStude
   };
 }
 
+/** Without a network the client tries for half a minute to renew an expired session; a page gives up sooner. */
+const PATIENCE = 10_000;
+
 async function getAccessToken(): Promise<string | undefined> {
-  const { data, error } = await supabase.auth.getSession();
-  // a session that can't be renewed for want of a network is no reason to ask as a stranger
-  if (error) throw error;
-  return data.session?.access_token;
+  const answer = await withinTime(supabase.auth.getSession(), PATIENCE);
+  // a session that can't be renewed is no reason to ask as a stranger
+  if (!answer || answer.error) throw answer?.error ?? new Error('The session could not be renewed in time');
+  return answer.data.session?.access_token;
 }
 
 function parse(text: string): unknown {

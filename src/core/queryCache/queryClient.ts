@@ -3,12 +3,11 @@ import { CONTENT_LIFETIME, keepContentOnDevice } from './keepContentOnDevice';
 
 /**
  * Most queries and mutations talk to the local database, which answers without a network. By default the library would
- * hold them back while offline, and a page would wait for ever. A request that does need the network simply fails, and
- * is made again when the connection returns.
+ * hold them back while offline, and a page would wait for ever. A request that does need the network simply fails.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { gcTime: CONTENT_LIFETIME, networkMode: 'always', refetchOnReconnect: true },
+    queries: { gcTime: CONTENT_LIFETIME, networkMode: 'always' },
     mutations: { networkMode: 'always' },
   },
 });

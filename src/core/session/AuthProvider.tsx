@@ -1,10 +1,19 @@
 import { router } from 'expo-router';
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { createSystem } from '@/core/sync/System';
 import { AuthContext } from './AuthContext';
 import { beforeSignOut } from './beforeSignOut';
 import { SessionKeeper } from './SessionKeeper';
 import { sendWaitingChanges } from './sendWaitingChanges';
+import { supabase } from './supabase';
+
+supabase.auth.startAutoRefresh();
+// a timer doesn't run reliably in the background, so the session's renewal stops and starts with the app
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') supabase.auth.startAutoRefresh();
+  else supabase.auth.stopAutoRefresh();
+});
 
 const createKeeper = () =>
   new SessionKeeper({

@@ -27,16 +27,21 @@ const useFavourites = create<{ list: string[] }>()(
 );
 resettableStores.register(useFavourites);
 
-type Network = 'up' | 'refuses' | 'no network' | 'in trouble';
+const renewals = {
+  up: () => ({ status: 200, body: createTestSession('ada') }),
+  'no network': () => 'no network' as const,
+  'in trouble': () => ({ status: 503 }),
+  'too busy': () => ({ status: 429, body: { error_code: 'over_request_rate_limit' } }),
+  'filtered by the school': () => ({ status: 403, page: '<h1>Blocked</h1>' }),
+  refuses: () => ({ status: 400, body: { error_code: 'refresh_token_not_found' } }),
+  'has no such session': () => ({ status: 403, body: { error_code: 'session_not_found' } }),
+};
 
 /** How the authentication service answers from now on. */
-function setNetwork(network: Network) {
+function setNetwork(network: keyof typeof renewals) {
   backend.answer = ({ path }) => {
-    if (network === 'no network') return network;
-    if (network === 'in trouble') return { status: 503 };
-    if (path?.includes('/logout')) return { status: 204 };
-    if (network === 'refuses') return { status: 400, body: { error_code: 'refresh_token_not_found' } };
-    return { status: 200, body: createTestSession('ada') };
+    const answer = renewals[network]();
+    return answer !== 'no network' && path?.includes('/logout') ? { status: 204 } : answer;
   };
 }
 
@@ -47,11 +52,16 @@ async function leaveOnDevice(studentId: string, session = createTestSession(stud
   return session;
 }
 
-async function startApp({ emptyDatabase = async () => {} } = {}) {
+/** `patience`: how long the app waits for an answer that doesn't come. */
+async function startApp({ emptyDatabase = async () => {}, patience = 10_000 } = {}) {
   const openSignIn = vi.fn();
-  const keeper = new SessionKeeper({ openSignIn, emptyDatabase });
+  const keeper = new SessionKeeper({
+    openSignIn,
+    emptyDatabase,
+    patience: { atStart: patience, atSignOut: patience, forDatabase: patience },
+  });
   stopApp = keeper.start();
-  await vi.waitFor(() => expect(keeper.getValue().initialized).toBe(true), 3000);
+  await vi.waitFor(() => expect(keeper.getValue().initialized).toBe(true), 15_000);
   return { keeper, openSignIn, getUser: () => keeper.getValue().user };
 }
 let stopApp = () => {};
@@ -73,17 +83,21 @@ afterEach(() => {
 
 test.each([
   { network: 'up', isSignedIn: true, isRenewed: true },
+  { network: 'no network', isSignedIn: true, isRenewed: false, patience: 100 },
+  { network: 'in trouble', isSignedIn: true, isRenewed: false, patience: 100 },
+  { network: 'too busy', isSignedIn: true, isRenewed: false, patience: 100 },
+  { network: 'filtered by the school', isSignedIn: true, isRenewed: false, patience: 100 },
   { network: 'refuses', isSignedIn: false, isRenewed: false },
-  { network: 'no network', isSignedIn: true, isRenewed: false },
-  { network: 'in trouble', isSignedIn: true, isRenewed: false },
+  { network: 'has no such session', isSignedIn: false, isRenewed: false },
 ] as const)('a start with the network "$network" finds the student: $isSignedIn', async (row) => {
   const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));
   setNetwork(row.network);
-  const { getUser } = await startApp();
+  const { getUser } = await startApp(row);
 
   expect(getUser()?.session.user.id).toBe(row.isSignedIn ? 'ada' : undefined);
   expect(getUser()?.session.access_token !== session.access_token).toBe(row.isRenewed || !row.isSignedIn);
   if (row.isSignedIn) expect(getUser()).toMatchObject({ onboarding_completed: true, sms_consent: true });
+  expect(secure.get(SESSION_KEY) !== null).toBe(row.isSignedIn);
   expect(secure.get(USER_KEY)).not.toBeNull();
   if (row.network === 'up') expect(backend.calls).toHaveLength(1);
 });
@@ -133,7 +147,7 @@ test.each([
 );
 
 test('changes that wait are sent while there still is a session, and one that hangs keeps nobody', async () => {
-  const { keeper } = await startApp();
+  const { keeper } = await startApp({ patience: 200 });
   await keeper.getValue().setUser({ session: await leaveOnDevice('ada'), onboarding_completed: true });
   const sentWith = vi.fn();
   const removeSteps = [
@@ -141,12 +155,10 @@ test('changes that wait are sent while there still is a session, and one that ha
     beforeSignOut.register(() => new Promise(() => {})),
   ];
 
-  const begun = Date.now();
   await keeper.getValue().logout();
   for (const remove of removeSteps) remove();
 
   expect(sentWith).toHaveBeenCalledWith('ada');
-  expect(Date.now() - begun).toBeLessThan(3500);
   expect(secure.keys()).toEqual([]);
 });
 

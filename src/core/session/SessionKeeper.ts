@@ -1,4 +1,4 @@
-import { isAuthApiError } from '@supabase/supabase-js';
+import { isAuthApiError, isAuthSessionMissingError } from '@supabase/supabase-js';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { resettableStores } from '@/core/storage/resettableStores';
@@ -10,23 +10,27 @@ import { beforeSignOut } from './beforeSignOut';
 import { expiresSoon, supabase } from './supabase';
 import { withinTime } from './withinTime';
 
-/** The app opens with the stored student when the back end hasn't answered by then, as without a network. */
-const PATIENCE_AT_START = 1000;
-/** The session on the device is gone at once; telling the back end may take this long. */
-const PATIENCE_AT_SIGN_OUT = 3000;
-/** Emptying goes on behind; a student who signs in again isn't held up for ever. */
-const PATIENCE_FOR_DATABASE = 10_000;
+/** How long a student waits for each, in milliseconds. What takes longer goes on behind. */
+const usualPatience = {
+  /** A fresh session: without one the app opens with what the device holds. */
+  atStart: 1000,
+  /** What still needs the session, and then telling the back end that it ends. */
+  atSignOut: 3000,
+  /** Emptying the database. */
+  forDatabase: 10_000,
+};
 
 type Surroundings = {
   openSignIn: () => void;
   /** Takes every row off the device. */
   emptyDatabase: () => Promise<void>;
+  patience?: typeof usualPatience;
 };
 
 /** Who is signed in, from the start of the app to its end, and everything that has to happen when that changes. */
 export class SessionKeeper {
   private value: AuthContextValue;
-  private readonly surroundings: Surroundings;
+  private readonly surroundings: Required<Surroundings>;
   private readonly listeners = new Set<() => void>();
   private restoring: Promise<void> | undefined;
   private leaving: Promise<void> | undefined;
@@ -34,7 +38,7 @@ export class SessionKeeper {
   private ownerId: string | undefined;
 
   constructor(surroundings: Surroundings) {
-    this.surroundings = surroundings;
+    this.surroundings = { patience: usualPatience, ...surroundings };
     this.value = {
       initialized: false,
       login: ({ session, onboarding, authProvider }) => {
@@ -81,7 +85,7 @@ export class SessionKeeper {
         userKeys: Object.keys(stored ?? {}),
       });
       this.ownerId = stored?.session.user.id;
-      if (stored) user = await renew(stored);
+      if (stored) user = await renew(stored, this.surroundings.patience.atStart);
       else console.debug('[AuthProvider] No stored user or refresh failed silently');
     } catch (error) {
       console.error('[AuthProvider] Initialization failed', error);
@@ -119,13 +123,14 @@ export class SessionKeeper {
   }
 
   private async signOut(hasSession: boolean): Promise<void> {
-    if (hasSession && this.value.user) await beforeSignOut.run();
-    this.surroundings.openSignIn();
+    const { openSignIn, emptyDatabase, patience } = this.surroundings;
+    if (hasSession && this.value.user) await beforeSignOut.run(patience.atSignOut);
+    openSignIn();
     this.update({ user: undefined });
 
     // whatever fails here, the rest still has to go
-    if (hasSession) await endSession().catch(reportFailure);
-    const emptied = withinTime(this.surroundings.emptyDatabase(), PATIENCE_FOR_DATABASE).catch(reportFailure);
+    if (hasSession) await endSession(patience.atSignOut).catch(reportFailure);
+    const emptied = withinTime(emptyDatabase(), patience.forDatabase).catch(reportFailure);
     try {
       await forgetStudent();
       this.ownerId = undefined;
@@ -136,8 +141,8 @@ export class SessionKeeper {
 }
 
 /** The stored student with a fresh session; undefined only when the back end no longer accepts the old one. */
-async function renew(stored: AuthUser): Promise<AuthUser | undefined> {
-  const result = await withinTime(refreshSession(), PATIENCE_AT_START);
+async function renew(stored: AuthUser, patience: number): Promise<AuthUser | undefined> {
+  const result = await withinTime(refreshSession(), patience);
   const session = result?.data.session;
   const error = result?.error;
   console.debug('[AuthProvider] Session refresh result', {
@@ -150,7 +155,7 @@ async function renew(stored: AuthUser): Promise<AuthUser | undefined> {
     console.debug('[AuthProvider] No stored user or refresh failed silently');
     return undefined;
   }
-  if (isAuthApiError(error)) {
+  if (isAuthApiError(error) || isAuthSessionMissingError(error)) {
     console.debug('[AuthProvider] Refresh error, clearing user');
     return undefined;
   }
@@ -167,11 +172,20 @@ async function refreshSession() {
   return !session || isNew ? current : supabase.auth.refreshSession();
 }
 
-async function endSession(): Promise<void> {
-  const stored = await authSessionStorage.getItem(SESSION_KEY);
+async function endSession(patience: number): Promise<void> {
   // The client would renew an expired session before it ends it, and keep a student without a network waiting.
-  if (stored && expiresSoon(JSON.parse(stored))) await authSessionStorage.removeItem(SESSION_KEY);
-  await withinTime(supabase.auth.signOut({ scope: 'local' }), PATIENCE_AT_SIGN_OUT);
+  if (!(await holdsCurrentSession())) await authSessionStorage.removeItem(SESSION_KEY);
+  await withinTime(supabase.auth.signOut({ scope: 'local' }), patience);
+}
+
+/** False also when the device can't read any more what it stored: that has to go too. */
+async function holdsCurrentSession(): Promise<boolean> {
+  try {
+    const stored = await authSessionStorage.getItem(SESSION_KEY);
+    return stored !== null && !expiresSoon(JSON.parse(stored));
+  } catch {
+    return false;
+  }
 }
 
 /** Memory first: a store that still held the last student's list would write it again for the next one. */

@@ -1,8 +1,5 @@
 import { withinTime } from './withinTime';
 
-/** A student who signs out on a slow connection waits no longer than this. */
-const PATIENCE = 3000;
-
 type Step = () => Promise<unknown>;
 const steps = new Set<Step>();
 
@@ -15,8 +12,8 @@ export const beforeSignOut = {
       steps.delete(step);
     };
   },
-  /** Ends when every step has, or time is up. Never fails: the student leaves in any case. */
-  async run(): Promise<void> {
-    await withinTime(Promise.allSettled([...steps].map(async (step) => step())), PATIENCE);
+  /** Ends when every step has, or after `patience` milliseconds. Never fails: the student leaves in any case. */
+  async run(patience: number): Promise<void> {
+    await withinTime(Promise.allSettled([...steps].map(async (step) => step())), patience);
   },
 };

@@ -1,8 +1,19 @@
 import { createClient, type Session } from '@supabase/supabase-js';
-import { AppState } from 'react-native';
 import { config } from '@/core/settings/config';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { SESSION_KEY } from '@/core/storage/storageKeys';
+
+/**
+ * When the back end refuses to renew a session, the client ends it and the student has to sign in again. The page of a
+ * school's network filter is no such refusal, nor is "too many requests": both count as no answer.
+ */
+const fetchFromBackend: typeof fetch = async (address, options) => {
+  const response = await fetch(address, options);
+  const isRenewal = String(address).includes('grant_type=refresh_token');
+  const isFromBackend = response.headers.get('Content-Type')?.includes('json') && response.status !== 429;
+  if (isRenewal && !response.ok && !isFromBackend) throw new Error(`The session was not renewed: ${response.status}`);
+  return response;
+};
 
 /** The app's one client of the back end's authentication and tables. It keeps and renews its session itself. */
 export const supabase = createClient(config.supabase.url, config.supabase.anonymousKey, {
@@ -15,13 +26,7 @@ export const supabase = createClient(config.supabase.url, config.supabase.anonym
     // Otherwise every call waits until an expired session is renewed: half a minute without a network.
     skipAutoInitialize: true,
   },
-});
-
-supabase.auth.startAutoRefresh();
-// a timer doesn't run reliably in the background, so the renewal stops and starts with the app
-AppState.addEventListener('change', (state) => {
-  if (state === 'active') supabase.auth.startAutoRefresh();
-  else supabase.auth.stopAutoRefresh();
+  global: { fetch: fetchFromBackend },
 });
 
 export async function checkIfUserIsLoggedIn(): Promise<boolean> {

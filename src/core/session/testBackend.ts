@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net';
 import type { Session } from '@supabase/supabase-js';
 
 type Call = { method?: string; path?: string; headers: IncomingHttpHeaders };
-/** A status with a body, or no answer at all, as without a network. */
-type Answer = { status: number; body?: unknown } | 'no network';
+/** A status with a body as JSON or a page that a person would read; or no answer at all, as without a network. */
+type Answer = { status: number; body?: unknown; page?: string } | 'no network';
 
 /**
  * A back end on this machine that answers as a test tells it. The app's settings lead there for every module that is
@@ -24,8 +24,9 @@ export async function startTestBackend() {
       request.socket.destroy();
       return;
     }
-    response.writeHead(answer.status, { 'Content-Type': 'application/json' });
-    response.end(JSON.stringify(answer.body ?? {}));
+    const { status, body = {}, page } = answer;
+    response.writeHead(status, { 'Content-Type': page ? 'text/html' : 'application/json' });
+    response.end(page ?? JSON.stringify(body));
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   server.unref();

@@ -116,10 +116,13 @@ export const storageService = {
   /** At sign-out: everything of the student goes. Stores in memory must be back at their defaults by now. */
   async clear(): Promise<void> {
     try {
-      for (const key of kvStore.getAllKeys()) {
-        if (!key.startsWith('#')) kvStore.delete(key);
+      try {
+        for (const key of kvStore.getAllKeys()) {
+          if (!key.startsWith('#')) kvStore.delete(key);
+        }
+      } finally {
+        await authSessionStorage.removeItem(USER_KEY); // it holds tokens
       }
-      await authSessionStorage.removeItem(USER_KEY);
     } catch (error) {
       console.error('Error trying to clean the storage.', error);
       throw error;

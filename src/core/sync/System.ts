@@ -1,4 +1,6 @@
 import type { AbstractPowerSyncDatabase } from '@powersync/common';
+import { askAgainWhenConnected } from '@/core/queryCache/askAgainWhenConnected';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { supabase } from '@/core/session/supabase';
 import { kvStore } from '@/core/storage/kvStore';
 import { crashReporting } from '@/platform/crashReporting';
@@ -75,11 +77,11 @@ let system: System | undefined;
 
 /** The app's one system; the first call makes it. */
 export function createSystem(): System {
-  system ??= new System(
-    openSyncDatabase(AppSchema, 'novari.sqlite.db'),
-    new SupabaseConnector(supabase, crashReporting),
-    kvStore,
-  );
+  if (!system) {
+    const database = openSyncDatabase(AppSchema, 'novari.sqlite.db');
+    system = new System(database, new SupabaseConnector(supabase, crashReporting), kvStore);
+    askAgainWhenConnected(database, queryClient);
+  }
   return system;
 }
 

@@ -1,7 +1,7 @@
 import type { Segments } from '@/core/cms/Segments';
 import type { SegmentProfile } from './SegmentProfile';
 
-export type SegmentList = Exclude<keyof Segments, 'segment_logic' | 'graduation_year'>;
+type SegmentList = Exclude<keyof Segments, 'segment_logic' | 'graduation_year'>;
 
 /** Gives an attribute of every entry of a list; the two ways in which content comes nest it differently. */
 export type ReadList = (list: SegmentList, attribute: string) => unknown[];

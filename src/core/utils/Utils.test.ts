@@ -21,7 +21,9 @@ test.each([
   [999_999, '1000k'],
   [1_000_000, '1M'],
   [1_000_000_000, '-'],
+  ['35,200', '35.2k'],
   ['many', '-'],
+  ['', '-'],
   [null, '-'],
 ])('%j students are shown as %s', (value, shown) => {
   expect(Utils.formatNumberToShort(value)).toBe(shown);

@@ -50,9 +50,15 @@ function formatNumberWithCommas(number: number): string {
   return String(number).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
+/** A school's figures may come as texts, with commas or a unit: "35,200", "12.5%". */
+function readFigure(value: number | string | null | undefined): number | null {
+  const number = Number.parseFloat(String(value).replace(/,/g, ''));
+  return Number.isNaN(number) ? null : number;
+}
+
 /** 1500 → "1.5k", 2000000 → "2M"; "-" for what is no number, or too large to be one of a school's. */
 function formatNumberToShort(value: number | string | null | undefined): string {
-  const number = toNumberOrNull(value);
+  const number = readFigure(value);
   if (number === null || number >= 1e9) return '-';
   if (number < 1000) return String(number);
   const [unit, letter] = number < 1e6 ? [1000, 'k'] : [1e6, 'M'];
@@ -60,7 +66,7 @@ function formatNumberToShort(value: number | string | null | undefined): string 
 }
 
 function scaleData(value: number | string | null | undefined, factor: number): number {
-  return (toNumberOrNull(value) ?? 0) * factor;
+  return (readFigure(value) ?? 0) * factor;
 }
 
 /** The value of a JSON text. Null is a value here: only what can't be read gives the fallback. */

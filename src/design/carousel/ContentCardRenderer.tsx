@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Pressable, ScrollView, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -17,7 +17,12 @@ const ASPECT_RATIO = 0.73;
 const LONGEST_FIXED_TEXT = 300;
 
 /** A text card that opens over the whole screen when it is tapped. */
-export function ContentCardRenderer({ item, index, scrollX, itemWidth }: CarouselRendererProps) {
+export const ContentCardRenderer = memo(function ContentCardRenderer({
+  item,
+  index,
+  scrollX,
+  itemWidth,
+}: CarouselRendererProps) {
   const card = useRef<HostInstance>(null);
   const { animationState, openFullscreen, closeFullscreen } = useFullscreenAnimation<CarouselItem>();
   const { isFullscreen, itemBounds, selectedItem } = animationState;
@@ -56,7 +61,7 @@ export function ContentCardRenderer({ item, index, scrollX, itemWidth }: Carouse
       )}
     </Animated.View>
   );
-}
+});
 
 type ContentProps = {
   description: string;
@@ -83,6 +88,7 @@ function CardContent({ description, isFullscreen = false, hasHint = false, onHei
       <View style={[styles.frame, isFullscreen ? styles.fill : { height: TEXT_HEIGHT }]}>
         {isFullscreen || description.length > LONGEST_FIXED_TEXT ? (
           <ScrollView
+            nestedScrollEnabled
             showsVerticalScrollIndicator={false}
             contentContainerStyle={contentStyle}
             scrollEventThrottle={16}

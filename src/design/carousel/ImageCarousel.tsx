@@ -68,9 +68,10 @@ export function ImageCarousel({
   return (
     <View style={[styles.container, { height }]}>
       <SnappingScrollView ref={list} interval={width} onScroll={onScroll} style={styles.list}>
-        {sources.map(({ url, viewingDurationInMs: _, style, ...ownOptions }) => (
+        {sources.map(({ url, viewingDurationInMs: _, style, ...ownOptions }, position) => (
           <NovariImage
-            key={url}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a school may show one picture twice
+            key={`${url}-${position}`}
             contentFit="cover"
             {...options}
             {...ownOptions}
@@ -88,7 +89,6 @@ export function ImageCarousel({
           size={RING_SIZE}
           isCircle
           strokeWidth={1}
-          keyExtractor={(position) => sources[position]?.url ?? String(position)}
         />
       </View>
     </View>

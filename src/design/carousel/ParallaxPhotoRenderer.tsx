@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -6,7 +7,12 @@ import type { CarouselRendererProps } from './CarouselRenderer.types';
 import { parallaxPhotoPose } from './carouselGeometry';
 
 /** A photo that straightens inside its frame on the way to the middle. */
-export function ParallaxPhotoRenderer({ item, index, scrollX, itemWidth }: CarouselRendererProps) {
+export const ParallaxPhotoRenderer = memo(function ParallaxPhotoRenderer({
+  item,
+  index,
+  scrollX,
+  itemWidth,
+}: CarouselRendererProps) {
   const pose = useAnimatedStyle(() => {
     const { scale, rotate } = parallaxPhotoPose(index, scrollX.value);
     return { transform: [{ scale }, { rotate: `${rotate}deg` }] };
@@ -19,7 +25,7 @@ export function ParallaxPhotoRenderer({ item, index, scrollX, itemWidth }: Carou
       </Animated.View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   frame: { aspectRatio: 0.83, borderRadius: 20, overflow: 'hidden', paddingBottom: 10 },

@@ -38,6 +38,7 @@ const rounded = (values: number[]) => values.map((value) => Math.round(value * 1
 
 test.each([
   { card: 'in the middle', scrollX: 4, text: [0, 0, 1, 0], photo: [1, 0] },
+  { card: 'half a pixel off the middle', scrollX: 4.0017, text: [0, 0, 1, 0], photo: [1, 0] },
   { card: 'to the right', scrollX: 3, text: [-27, 30, 0.8, -3], photo: [1.4, 10] },
   { card: 'to the left', scrollX: 5, text: [27, 30, 0.8, 3], photo: [1.4, -10] },
   { card: 'half-way in from the right', scrollX: 3.5, text: [-13.5, 15, 0.9, -1.5], photo: [1.2, 5] },

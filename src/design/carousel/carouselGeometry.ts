@@ -36,10 +36,15 @@ export function carouselRest(offset: number, count: number, slotWidth: number): 
   return { position };
 }
 
-/** From -1 (the left neighbour and all before it) over 0 (in the middle) to 1 (the right neighbour and all after it). */
+/**
+ * From -1 (the left neighbour and all before it) over 0 (in the middle) to 1 (the right neighbour and all after it).
+ * A rest that the screen's pixels put a hair off is the middle too: a card turned by a thousandth of a degree is
+ * blurred, and in a browser a swipe over it moves its text instead of the carousel.
+ */
 function distanceFromMiddle(index: number, scrollX: number): number {
   'worklet';
-  return Math.min(Math.max(index - scrollX, -1), 1);
+  const distance = index - scrollX;
+  return Math.abs(distance) < 0.005 ? 0 : Math.min(Math.max(distance, -1), 1);
 }
 
 /** A text card: its neighbours are smaller, lower and lean outwards. `scrollX` counts slots. */

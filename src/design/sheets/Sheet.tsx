@@ -5,11 +5,22 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
+import { holdFocus } from '@/platform/holdFocus';
 import { useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -38,6 +49,17 @@ type Props<Data> = Omit<BottomSheetModalProps<Data>, 'children' | 'ref' | 'enabl
 function SheetContent<Data>({ store, data }: { store: StoreApi<{ content: Content<Data> }>; data: Data }) {
   const { content } = useStore(store);
   return typeof content === 'function' ? content(data) : content;
+}
+
+/** Keyboard and screen reader are in here while the sheet is open. */
+function Dialog({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => holdFocus(view.current), []);
+  return (
+    <View ref={view} role="dialog" aria-modal style={style}>
+      {children}
+    </View>
+  );
 }
 
 /**
@@ -115,10 +137,10 @@ export function Sheet<Data = void>({
         const content = <SheetContent store={store} data={data as Data} />;
         if (snapPoints) {
           return (
-            <View role="dialog" aria-modal style={{ flex: 1 }}>
+            <Dialog style={{ flex: 1 }}>
               <View style={{ flex: 1 }}>{content}</View>
               {keyboardSpace}
-            </View>
+            </Dialog>
           );
         }
         return (
@@ -127,9 +149,7 @@ export function Sheet<Data = void>({
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
           >
-            <View role="dialog" aria-modal>
-              {content}
-            </View>
+            <Dialog>{content}</Dialog>
             {keyboardSpace}
           </BottomSheetScrollView>
         );

@@ -38,7 +38,7 @@ export function PlacesSearchSheet({ ref, onSelect, label, selectedPlace, placeho
   });
   const { term, isSearching } = places;
 
-  // Only the last row that was pressed counts, and none once the sheet has closed.
+  // Only the last row that was pressed counts, and none once the sheet closes.
   const lastChoice = useRef(0);
   const choose = async ({ place_id, description }: PlaceSuggestion) => {
     const choice = ++lastChoice.current;
@@ -65,8 +65,8 @@ export function PlacesSearchSheet({ ref, onSelect, label, selectedPlace, placeho
     <Sheet
       ref={sheet}
       snapPoints={['90%']}
-      onClose={() => {
-        lastChoice.current++;
+      onAnimate={(_, toIndex) => {
+        if (toIndex < 0) lastChoice.current++;
       }}
       onChange={(index) => {
         if (index >= 0) setTimeout(() => input.current?.focus(), 100);

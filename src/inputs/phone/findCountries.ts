@@ -33,7 +33,7 @@ export function findCountries(term: string, current?: CountryCode): readonly Cou
 
   const code = term.replace(/[\s+]/g, '');
   return countries.filter(({ cca2, name, callingCode }) => {
-    const names = simplify(`${name} ${OTHER_NAMES[cca2] ?? ''}`).split(/[^\p{L}]+/u);
+    const names = simplify(`${name} ${OTHER_NAMES[cca2] ?? ''}`).split(/[\s().,&’'-]+/);
     return callingCode.startsWith(code) || words.every((word) => names.some((part) => part.startsWith(word)));
   });
 }

@@ -28,6 +28,7 @@ export function NovariBottomSheetPicker<Option>({ placeholder, error, ...picker 
         aria-label={title ? `${title}: ${text}` : text}
         aria-haspopup="dialog"
         onPress={() => sheet.current?.present()}
+        style={styles.button}
       >
         <Animated.View
           style={[box, cssTransition('borderColor', { borderColor: borderColor(error) }, { duration: 200 })]}
@@ -70,5 +71,6 @@ const box = {
 
 const styles = StyleSheet.create((theme) => ({
   field: { gap: theme.spacing.xxs },
+  button: { borderRadius: theme.radius.lg },
   text: { flex: 1 },
 }));

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -27,6 +27,7 @@ export function NovariBottomSheetPickerSheet<Option>({
 }: PickerProps<Option> & { ref?: Ref<SheetHandle> }) {
   const sheet = useRef<SheetHandle>(null);
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   useImperativeHandle(ref, () => ({
     present: () => sheet.current?.present(),
     close: () => sheet.current?.close(),
@@ -34,7 +35,8 @@ export function NovariBottomSheetPickerSheet<Option>({
   const selectedKey = selected === undefined || selected === null ? undefined : keyExtractor(selected);
 
   return (
-    <Sheet ref={sheet}>
+    // a long list leaves a strip of the screen free: a press there closes it
+    <Sheet ref={sheet} maxDynamicContentSize={0.85 * height}>
       <View style={styles.content(bottom)}>
         {title ? (
           <NovariText type="body" size="lg" weight="bold" role="heading">

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { Platform, Pressable, View } from 'react-native';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
@@ -44,7 +44,7 @@ export function UsaStateMap({ states, setStates, onPress }: Props) {
       >
         <Rect x={0.25} y={0.25} width={0.5} height={0.5} strokeWidth={0.01} fill={fill(selected.includes('DC'))} />
         {regions.map(([region, { states: paths }]) => (
-          <G key={region} x={OFFSET.x} y={OFFSET.y} {...onPressIn(() => press(region))}>
+          <G key={region} x={OFFSET.x} y={OFFSET.y} {...onTouchDown(() => press(region))}>
             <RegionShapes
               region={region}
               selected={Object.keys(paths)
@@ -74,8 +74,20 @@ export function UsaStateMap({ states, setStates, onPress }: Props) {
   );
 }
 
-/** The drawing library's own types for a browser ask for an impossible return value. */
-const onPressIn = (press: () => void): object => ({ onPressIn: press });
+/** Milliseconds in which a finger on the map may turn out to scroll the page. */
+const SCROLL_CHANCE = 80;
+
+/** Shapes react as soon as they are touched. In a browser the drawing library knows no such event. */
+function onTouchDown(press: () => void): object {
+  if (Platform.OS !== 'web') return { onPressIn: press, delayPressIn: SCROLL_CHANCE };
+  return {
+    onPointerDown({ currentTarget, nativeEvent }: { currentTarget: Element; nativeEvent: PointerEvent }) {
+      if (nativeEvent.button !== 0) return;
+      const timer = setTimeout(press, nativeEvent.pointerType === 'mouse' ? 0 : SCROLL_CHANCE);
+      currentTarget.addEventListener('pointercancel', () => clearTimeout(timer), { once: true });
+    },
+  };
+}
 
 const fill = (isSelected: boolean) => (isSelected ? lightTheme.colors.brand.lightPurple : ColorIndex.grey500);
 

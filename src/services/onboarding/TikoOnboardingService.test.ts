@@ -1,7 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
-import { endFirstSync, receiveRows } from '@/services/provider/testSync';
+import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
 import { CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
 import { TikoOnboardingService } from './TikoOnboardingService';
 
@@ -52,10 +52,10 @@ test('a student who signs in on a new device has their profile as soon as it has
   ]);
   await endFirstSync(db);
   const profile = { graduation_year: 2028, zip_code: '46307' };
-  await vi.waitFor(() => expect(seen).toContainEqual(profile));
+  await soon(() => expect(seen).toContainEqual(profile));
 
   // also at the next start, whichever of the two rows is read last
-  await vi.waitFor(async () => {
+  await soon(async () => {
     const next = startService(db);
     await next.ensureInitialized();
     expect(next.getProfile()).toEqual(profile);

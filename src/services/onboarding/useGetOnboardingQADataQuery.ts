@@ -1,16 +1,19 @@
-import { useQuery } from '@tanstack/react-query';
-import { getKey as extendKey } from '@/core/queryCache/rqUtils';
-import { useNovariPowerSync } from '../provider/useNovariPowerSync';
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { getKey } from '@/core/queryCache/rqUtils';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import type { QuestionAndAnswer, TikoOnboardingService } from './TikoOnboardingService';
 
-const getKey = () => extendKey(['onboarding_q&a']);
+type QuestionsAndAnswers = Record<string, QuestionAndAnswer>;
 
-/** Every question of the questionnaire by its key, with the student's answer where there is one. */
-export function useGetOnboardingQADataQuery() {
+/** Every question of the onboarding by its key, with the student's answer. */
+export function useGetOnboardingQADataQuery(options?: Partial<UseQueryOptions<QuestionsAndAnswers>>) {
   const { tikoOnboardingService } = useNovariPowerSync();
   return useQuery({
-    queryKey: getKey(),
-    queryFn: () => tikoOnboardingService.getQuestionsAndAnswers(),
+    queryKey: useGetOnboardingQADataQuery.getKey(),
+    queryFn: () => useGetOnboardingQADataQuery.queryFn(tikoOnboardingService),
+    ...options,
   });
 }
 
-useGetOnboardingQADataQuery.getKey = getKey;
+useGetOnboardingQADataQuery.getKey = () => getKey(['onboarding_q&a']);
+useGetOnboardingQADataQuery.queryFn = (service: TikoOnboardingService) => service.getQuestionsAndAnswers();

@@ -5,7 +5,7 @@ import { SupabaseConnector } from '@/core/sync/SupabaseConnector';
 import { System } from '@/core/sync/System';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { openDataServices } from './openDataServices';
-import { endFirstSync, receiveRows } from './testSync';
+import { endFirstSync, receiveRows, reportStatus, soon } from './testSync';
 import { type NovariPowerSync, noServices } from './useNovariPowerSync';
 
 /** The app's system without a network. */
@@ -22,13 +22,12 @@ async function openSystem() {
 
 function signIn(system: System, userId: string) {
   const values: NovariPowerSync[] = [];
-  const close = openDataServices(system, userId, (value) => values.push(value));
-  onTestFinished(close);
-  const opened = vi.waitFor(() => {
-    const value = values.at(-1);
-    if (!value) throw new Error('not yet');
-    return value;
+  const { promise: opened, resolve } = Promise.withResolvers<NovariPowerSync>();
+  const close = openDataServices(system, userId, (value) => {
+    values.push(value);
+    resolve(value);
   });
+  onTestFinished(close);
   return { values, opened, close };
 }
 
@@ -40,7 +39,7 @@ test('after a second sign-in, a new match is counted once and only the second st
     const session = signIn(system, userId);
     const { schoolService } = await session.opened;
     schoolService.on({ event: 'match_change', callback: ({ rows }) => heard.push(`${userId}: ${rows.length}`) });
-    await vi.waitFor(() => expect(heard).toContain(`${userId}: 0`));
+    await soon(() => expect(heard).toContain(`${userId}: 0`));
     return session;
   };
   const ada = await signInAndListen('ada');
@@ -51,7 +50,7 @@ test('after a second sign-in, a new match is counted once and only the second st
     { id: 'match', supabase_id: 'ben', inun_id: 42, saved: 0, dismissed: 0 },
     { id: 'stray', supabase_id: 'ada', inun_id: 17, saved: 0, dismissed: 0 },
   ]);
-  await vi.waitFor(() => expect(heard).toContain('ben: 1'));
+  await soon(() => expect(heard).toContain('ben: 1'));
   expect(heard).toEqual(['ada: 0', 'ben: 0', 'ben: 1']);
   expect(matchReceived.mock.calls).toEqual([[42]]);
 });
@@ -68,6 +67,21 @@ test('screens hear once when the data is there, however often the engine reports
   await system.powersync.connect(system.supabaseConnector);
   expect(values).toHaveLength(before);
   expect(values.at(-1)).toEqual({ ...first, hasCoreDataSynced: true, hasPowerSyncSynced: true });
+});
+
+test("a late report about the last student's data doesn't count for the next one", async () => {
+  const system = await openSystem();
+  const ada = signIn(system, 'ada');
+  await ada.opened;
+  await endFirstSync(system.powersync);
+  const late = system.powersync.currentStatus;
+  ada.close();
+
+  const ben = signIn(system, 'ben');
+  await ben.opened;
+  reportStatus(system.powersync, late);
+  reportStatus(system.powersync, system.powersync.currentStatus);
+  expect(ben.values.at(-1)).toMatchObject({ hasCoreDataSynced: false, hasPowerSyncSynced: false });
 });
 
 test("there are no services while the database may hold another student's rows", async () => {

@@ -1,4 +1,5 @@
 import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
+import { queryClient } from '@/core/queryCache/queryClient';
 import type { System } from '@/core/sync/System';
 import { crashReporting } from '@/platform/crashReporting';
 import { ApplicationService } from '@/services/applications/ApplicationService';
@@ -31,6 +32,7 @@ export function openDataServices(
   async function open(): Promise<void> {
     // nothing may read or write before the last student's rows are gone
     await system.prepareFor(userId);
+    await database.waitForReady(); // only then does it know what it has
     if (isClosed) return;
 
     const services = buildServices(database, userId);
@@ -45,8 +47,11 @@ export function openDataServices(
       if (!flags.isPowerSyncInitialized && next.isPowerSyncInitialized) {
         crashReporting.logger.info('PowerSync connected');
       }
+      const hasMoreData =
+        next.hasCoreDataSynced !== flags.hasCoreDataSynced || next.hasPowerSyncSynced !== flags.hasPowerSyncSynced;
       flags = next;
       onChange({ ...services, ...flags });
+      if (hasMoreData) refreshQueries();
     };
     closing.push(database.registerListener({ statusChanged: follow }));
     await system.init(userId);
@@ -80,16 +85,25 @@ function buildServices(database: CommonPowerSyncDatabase, userId: string): DataS
   };
 }
 
+/** On a new device the first screens have asked before anything was there. Content comes from elsewhere. */
+function refreshQueries(): void {
+  queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey[0] !== 'cms' });
+}
+
 /** The others watch nothing. */
 function stopServices({ schoolService, userService, promptService, tikoOnboardingService }: DataServices): void {
   for (const service of [schoolService, userService, promptService, tikoOnboardingService]) service.stop();
 }
 
-/** A flag that was up stays up. */
+/**
+ * A flag that was up stays up, once there was a connection. Before, the engine may still report how far the last
+ * student's data had come.
+ */
 function toFlags(status: SyncStatus, before: SyncFlags = noServices): SyncFlags {
+  const kept = before.isPowerSyncInitialized ? before : noServices;
   return {
-    isPowerSyncInitialized: before.isPowerSyncInitialized || status.connected,
-    hasCoreDataSynced: before.hasCoreDataSynced || status.statusForPriority(CORE_DATA)?.hasSynced === true,
-    hasPowerSyncSynced: before.hasPowerSyncSynced || status.hasSynced === true,
+    isPowerSyncInitialized: kept.isPowerSyncInitialized || status.connected,
+    hasCoreDataSynced: kept.hasCoreDataSynced || status.statusForPriority(CORE_DATA)?.hasSynced === true,
+    hasPowerSyncSynced: kept.hasPowerSyncSynced || status.hasSynced === true,
   };
 }

@@ -1,4 +1,5 @@
-import type { CommonPowerSyncDatabase } from '@powersync/common';
+import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
+import { vi } from 'vitest';
 import type { TableName } from '@/core/sync/tables';
 
 /** For tests: rows that the back end sends. Unlike rows that a test inserts, they aren't uploaded. */
@@ -20,3 +21,14 @@ export async function endFirstSync(db: CommonPowerSyncDatabase): Promise<void> {
   await db.execute('INSERT INTO ps_sync_state (priority, last_synced_at) VALUES (2147483647, unixepoch())');
   await (db as unknown as { resolveOfflineSyncStatus: () => Promise<void> }).resolveOfflineSyncStatus();
 }
+
+/** For tests: the engine tells everyone who listens. */
+export function reportStatus(db: CommonPowerSyncDatabase, status: SyncStatus): void {
+  type Listener = { statusChanged?: (status: SyncStatus) => void };
+  (db as unknown as { iterateListeners: (tell: (listener: Listener) => void) => void }).iterateListeners(
+    ({ statusChanged }) => statusChanged?.(status),
+  );
+}
+
+/** For tests: checks until it is so. On a busy machine the engine takes its time. */
+export const soon = <Result>(check: () => Result) => vi.waitFor(check, { timeout: 10_000 });

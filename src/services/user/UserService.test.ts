@@ -1,7 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
-import { endFirstSync, receiveRows } from '@/services/provider/testSync';
+import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
 import type { ProfileShare } from './ProfileShare';
 import { UserService } from './UserService';
 
@@ -46,11 +46,11 @@ test('a student keeps the one row of their progress, also when it arrives late',
   await db.get('SELECT 1');
   expect(await progressRows(db)).toEqual([]);
   vi.advanceTimersByTime(3000);
-  await vi.waitFor(async () => expect(await progressRows(db)).toEqual([{ id: expect.any(String), progress: null }]));
+  await soon(async () => expect(await progressRows(db)).toEqual([{ id: expect.any(String), progress: null }]));
 
   await receiveRows(db, 'user_global_progress', [synced]);
   await endFirstSync(db);
-  await vi.waitFor(async () => expect(await progressRows(db)).toEqual([{ id: 'synced', progress: synced.progress }]));
+  await soon(async () => expect(await progressRows(db)).toEqual([{ id: 'synced', progress: synced.progress }]));
 });
 
 test('a document with the profile is announced once, also when the app was closed while it was made', async () => {
@@ -76,13 +76,13 @@ test('a document with the profile is announced once, also when the app was close
   const heard = listen(second);
   await db.get('SELECT 1');
   await complete('one.pdf');
-  await vi.waitFor(() => expect(heard).toMatchObject([{ url: 'one.pdf' }]));
+  await soon(() => expect(heard).toMatchObject([{ url: 'one.pdf' }]));
 
   await second.shareProfile({});
   second.resetShareProfile();
   await complete('unwanted.pdf');
   await second.shareProfile({});
   await complete('two.pdf');
-  await vi.waitFor(() => expect(heard).toMatchObject([{ url: 'one.pdf' }, { url: 'two.pdf' }]));
+  await soon(() => expect(heard).toMatchObject([{ url: 'one.pdf' }, { url: 'two.pdf' }]));
   expect(heardBefore).toEqual([]);
 });

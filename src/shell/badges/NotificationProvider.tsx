@@ -66,7 +66,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     schoolService.on({
       event: 'new_match',
       callback: ({ rows }) => {
-        setBadges((old) => ({ ...old, matchesCycleNotification: rows?.length ?? 0 }));
+        setBadges((old) => ({ ...old, matchesCycleNotification: rows.length }));
         EventHandler.emit(NOVARI_EVENTS.NEW_MATCHES_EXPECTED);
       },
     });

@@ -6,7 +6,6 @@ import { AuthContext } from '@/core/session/AuthContext';
 import { useAddBrazeListeners } from '../identity/useAddBrazeListeners';
 import { useNotificationObserver } from '../identity/useNotificationObserver';
 import { useSyncAnalytics } from '../identity/useSyncAnalytics';
-import { useRefreshAfterSync } from './useRefreshAfterSync';
 
 /** Everything that only a signed-in student sees. */
 export function AuthenticatedLayout() {
@@ -15,7 +14,6 @@ export function AuthenticatedLayout() {
 }
 
 function StudentPages() {
-  useRefreshAfterSync();
   useSyncAnalytics();
   useAddBrazeListeners();
   useNotificationObserver();

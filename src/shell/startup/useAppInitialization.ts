@@ -5,14 +5,17 @@ import { runKeyValueMigration } from '@/core/storage/runKeyValueMigration';
 import { fonts } from '@/design/assets/fonts';
 import { appUpdates } from '@/platform/appUpdates';
 import { attribution } from '@/platform/attribution';
+import { systemFonts } from '@/platform/systemFonts';
 import { noteDeepLink, noteInstallConversion } from '../attribution/noteAttribution';
 
 /** The attribution service may not answer at all, as without a network: the app doesn't wait for ever. */
 const PATIENCE_FOR_ATTRIBUTION = 3000;
 
+const allFonts = { ...fonts, ...systemFonts };
+
 /** What must be there before anything is drawn: fonts, the entries of earlier versions, and who sent the student. */
 export function useAppInitialization() {
-  const [fontsLoaded, fontError] = useFonts(fonts);
+  const [fontsLoaded, fontError] = useFonts(allFonts);
   const [hasMigrated, setHasMigrated] = useState(false);
   const [hasAttribution, setHasAttribution] = useState(false);
 

@@ -33,8 +33,7 @@ const TabButton = memo(function TabButton({ menuGroup, isActive }: { menuGroup: 
       return;
     }
     setOpenedMenu();
-    // singular: a page that is open already comes to the front as the student left it
-    router.navigate(menuGroup.page, { dangerouslySingular: true });
+    router.navigate(menuGroup.page);
   };
 
   return (
@@ -47,7 +46,7 @@ const TabButton = memo(function TabButton({ menuGroup, isActive }: { menuGroup: 
         style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
       >
         <BottomTabBarIcon tabId={key} Icon={icon} color={color} notification={hasNotification} />
-        <NovariText type="body" size="sm" weight="medium" color={color} numberOfLines={1}>
+        <NovariText type="body" size="sm" weight="medium" color={color} numberOfLines={1} maxFontSizeMultiplier={1.3}>
           {name}
         </NovariText>
       </PressToScale>

@@ -21,8 +21,7 @@ export function MenuItem({ name, route, icon: Icon, menuGroup }: Omit<MenuEntry,
 
   const open = () => {
     BrazeCustomEvents.fabClicked({ itemName: name, route, menuGroup });
-    // singular: a page that is open already comes to the front as the student left it
-    if (path !== route) router.navigate(route, { dangerouslySingular: true });
+    if (path !== route) router.navigate(route);
     setOpenedMenu();
   };
 

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ButtonsPlaygroundScreen as default } from '@/shell/debug/ButtonsPlaygroundScreen';

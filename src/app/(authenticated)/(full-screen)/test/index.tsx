@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { CSSPaperFoldingPOC as default } from '@/shell/trials/CSSPaperFoldingPOC';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { PaperFoldingPOC as default } from '@/shell/trials/PaperFoldingPOC';

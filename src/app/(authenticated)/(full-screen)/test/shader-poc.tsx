@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ShaderPOCScreen as default } from '@/shell/trials/ShaderPOCScreen';

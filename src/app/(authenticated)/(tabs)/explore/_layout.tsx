@@ -1,1 +1,3 @@
-export { PlainStack as default } from '@/shell/layouts/PlainStack';
+import { TabStack } from '@/shell/layouts/TabStack';
+
+export default () => <TabStack pages={['index', 'swipes', 'games', 'highlights', 'scholarships']} />;

@@ -1,0 +1,23 @@
+import { View, type ViewProps } from 'react-native';
+
+export type ElementLocation = { x: number; y: number; height: number; width: number };
+
+type Props = ViewProps & {
+  /** Gets the view's place within its parent, each time it is laid out. */
+  registerFn: (locationName: string, location: ElementLocation) => void;
+  locationName: string;
+};
+
+/** A section that tells the page where it lies, so that the page can scroll to it. */
+export function LocationAwareView({ registerFn, locationName, onLayout, ...viewProps }: Props) {
+  return (
+    <View
+      {...viewProps}
+      onLayout={(event) => {
+        const { x, y, height, width } = event.nativeEvent.layout;
+        registerFn(locationName, { x, y, height, width });
+        onLayout?.(event);
+      }}
+    />
+  );
+}

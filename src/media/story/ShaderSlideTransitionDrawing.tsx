@@ -1,0 +1,75 @@
+import { Canvas, Fill, ImageShader, Shader, type SkImage, useImage } from '@shopify/react-native-skia';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import { pageCurl } from './pageCurl';
+
+type Props = {
+  /** The first five are shown. */
+  imageUrls: string[];
+  /** 0 to 1 */
+  progress: SharedValue<number>;
+  fromIndex: SharedValue<number>;
+  toIndex: SharedValue<number>;
+  /** 1 turns a page from `fromIndex` to `toIndex`; -1 lays the page of `toIndex` back over `fromIndex`. */
+  direction: SharedValue<number>;
+  width: number;
+  height: number;
+  onFirstImageReady?: () => void;
+};
+
+export default function ShaderSlideTransitionDrawing(props: Props) {
+  const { imageUrls, progress, fromIndex, toIndex, direction, width, height, onFirstImageReady } = props;
+  const first = usePicture(imageUrls[0]);
+  const others = [
+    usePicture(imageUrls[1]),
+    usePicture(imageUrls[2]),
+    usePicture(imageUrls[3]),
+    usePicture(imageUrls[4]),
+  ];
+
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (!first || isReported.current) return;
+    isReported.current = true;
+    onFirstImageReady?.();
+  }, [first, onFirstImageReady]);
+
+  const uniforms = useDerivedValue(() => ({
+    progress: progress.value,
+    direction: direction.value,
+    fromIndex: fromIndex.value,
+    toIndex: toIndex.value,
+    resolution: [width, height],
+  }));
+
+  return (
+    <View style={{ width, height, overflow: 'hidden' }}>
+      {first && (
+        <Canvas style={{ width, height }}>
+          <Fill>
+            <Shader source={pageCurl} uniforms={uniforms}>
+              {[first, ...others].map((picture, slot) => (
+                <ImageShader
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the slot is what the picture belongs to
+                  key={slot}
+                  image={picture ?? first}
+                  fit="cover"
+                  rect={{ x: 0, y: 0, width, height }}
+                />
+              ))}
+            </Shader>
+          </Fill>
+        </Canvas>
+      )}
+    </View>
+  );
+}
+
+/** The last picture that could be loaded: a new address doesn't leave a hole until its own has come. */
+function usePicture(address?: string): SkImage | null {
+  const loaded = useImage(address ?? null);
+  const [picture, setPicture] = useState(loaded);
+  if (loaded && loaded !== picture) setPicture(loaded);
+  return picture;
+}

@@ -1,0 +1,4 @@
+/** Kept free for looking into the stores of this device. */
+export function Storages() {
+  return null;
+}

@@ -1,0 +1,52 @@
+import { randomUUID } from 'node:crypto';
+import { type APIRequestContext, test as base, expect } from '@playwright/test';
+
+type Fault = { method?: string; status?: number; body?: unknown; hang?: boolean | number; times?: number };
+type Student = { id: string; email: string; phone: string };
+
+/** The back end of the walks, as its tests may handle it. */
+class Backend {
+  private readonly request: APIRequestContext;
+  private readonly walk: string;
+
+  constructor(request: APIRequestContext, walk: string) {
+    this.request = request;
+    this.walk = walk;
+  }
+
+  private async post(path: string, data: object) {
+    const answer = await this.request.post(`/sandbox/${path}`, { data });
+    expect(answer.ok(), await answer.text()).toBe(true);
+    return answer;
+  }
+
+  /** The latest code that was sent to a phone number or an e-mail address. */
+  async readCode(to: string): Promise<string> {
+    const read = async () => (await this.request.get('/sandbox/outbox', { params: { to } })).json();
+    await expect.poll(async () => (await read()).length, `a code for ${to}`).toBeGreaterThan(0);
+    return (await read())[0].code;
+  }
+
+  /** Lets this walk's next call of a path fail, hang or answer as told. */
+  async fail(path: string, fault: Fault = {}): Promise<void> {
+    await this.post('faults', { status: 500, ...fault, path, walk: this.walk });
+  }
+
+  async sql<Row = Record<string, unknown>>(sql: string, ...values: unknown[]): Promise<Row[]> {
+    return (await this.post('sql', { sql, values })).json();
+  }
+
+  /** A student of this walk's own; without a state she has signed up but has no profile yet. */
+  async createStudent(state?: 'new' | 'exploring' | 'applying'): Promise<Student> {
+    return (await this.post('students', { state })).json();
+  }
+}
+
+/** Each walk marks its calls, so that what it lets fail doesn't meet another one. */
+export const test = base.extend<{ walk: string; backend: Backend }>({
+  // biome-ignore lint/correctness/noEmptyPattern: the test library reads the names from it
+  walk: async ({}, use) => use(randomUUID()),
+  extraHTTPHeaders: async ({ walk }, use) => use({ 'x-walk': walk }),
+  backend: async ({ request, walk }, use) => use(new Backend(request, walk)),
+});
+export { expect };

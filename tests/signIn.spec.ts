@@ -1,0 +1,212 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './helpers/walk';
+
+const FEED = /\/explore\/swipes/;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const codeField = (page: Page) => page.getByRole('textbox', { name: /^Verification code/ });
+
+async function askForCode(page: Page, phone: string) {
+  await page.goto('/');
+  await page.getByRole('textbox', { name: 'Phone number' }).click();
+  await page.keyboard.type(phone.replace('+1', ''));
+  await button(page, 'Continue').click();
+  await expect(codeField(page)).toBeFocused();
+}
+
+async function chooseBirthDate(page: Page, day: Date) {
+  const [month = '', date, year = ''] = day
+    .toLocaleDateString('en-US', { day: 'numeric', month: 'long', year: 'numeric' })
+    .split(/\W+/);
+  await page.getByRole('button', { name: /^Date of Birth/ }).click();
+  await page.getByLabel('Year').selectOption(year);
+  await page.getByLabel('Month', { exact: true }).selectOption(month);
+  await button(page, `${month} ${date}, ${year}`).click();
+  await button(page, 'OK').click();
+}
+
+async function fillInProfile(page: Page) {
+  await page.getByLabel('First name').fill('Ada');
+  await page.getByLabel('Last name').fill('Okafor');
+  await chooseBirthDate(page, new Date(2009, 4, 4));
+  await page.getByRole('checkbox', { name: /^I agree to the terms/ }).click();
+}
+
+test('a new student signs up by phone', async ({ page, backend }) => {
+  await backend.sql(`delete from auth.users where phone = '12195550114'`);
+  const sent: string[] = [];
+  let verifications = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/otp')) sent.push(request.postDataJSON().phone);
+    if (request.url().endsWith('/verify')) verifications++;
+  });
+
+  await page.goto('/');
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.waitFor();
+  await expect(button(page, 'Continue')).toBeHidden();
+  await phone.click();
+  await expect(button(page, 'Continue')).toBeVisible();
+  await page.keyboard.type('2195550114');
+  await expect(phone).toHaveValue('(219)-555-0114');
+  await button(page, 'Continue').click();
+
+  await expect(page.getByText('* (***) *** 0114')).toBeVisible();
+  await expect(codeField(page)).toBeFocused();
+  expect(sent).toEqual(['+12195550114']);
+  const code = await backend.readCode('+12195550114');
+  await page.keyboard.type(code.slice(0, 5));
+  expect(verifications).toBe(0);
+  await page.keyboard.type(code.slice(5));
+
+  // closes the app in the middle of it, and goes on where she was
+  await page.getByLabel('First name').waitFor();
+  await page.reload();
+  await page.getByLabel('First name').waitFor();
+  await expect(page.getByLabel('Phone')).toHaveValue('+12195550114');
+  await fillInProfile(page);
+  await page.getByLabel('Email').fill('ada@students.novari.test');
+  await button(page, 'Continue').click();
+  await button(page, 'Proceed without sharing').click();
+  await page.waitForURL('/onboarding');
+
+  expect(verifications).toBe(1);
+  const rows = await backend.sql(
+    `select first_name, email, dob::text, information_consent, user_type from users where phone = '+12195550114'`,
+  );
+  expect(rows).toEqual([
+    {
+      first_name: 'Ada',
+      email: 'ada@students.novari.test',
+      dob: '2009-05-04',
+      information_consent: false,
+      user_type: 'phone',
+    },
+  ]);
+});
+
+test('a new student signs up by Google, even if nothing of her is there yet', async ({ page, context, backend }) => {
+  const email = `${crypto.randomUUID()}@students.novari.test`;
+  await page.goto('/');
+  const [provider] = await Promise.all([context.waitForEvent('page'), button(page, 'Continue with Google').click()]);
+  await provider.getByLabel('Name').fill('Kai Lindqvist');
+  await provider.getByLabel('Email').fill(email);
+  await button(provider, 'Continue').click();
+
+  await page.getByLabel('First name').waitFor();
+  await expect(page.getByLabel('First name')).toHaveValue('Kai');
+  await expect(page.getByLabel('Last name')).toHaveValue('Lindqvist');
+  await expect(page.getByLabel('Email')).toHaveValue(email);
+  await backend.sql('delete from users where id = (select id::text from auth.users where email = $1)', email);
+
+  await page.getByRole('textbox', { name: 'Phone' }).fill('2195550127');
+  await fillInProfile(page);
+  await button(page, 'Continue').click();
+  await button(page, 'Allow Sharing').click();
+  await page.waitForURL('/onboarding');
+  const rows = await backend.sql(
+    'select first_name, phone, information_consent, user_type from users where email = $1',
+    email,
+  );
+  expect(rows).toEqual([{ first_name: 'Ada', phone: '+12195550127', information_consent: true, user_type: 'email' }]);
+});
+
+test('a returning student whose account can’t be read at first keeps her profile', async ({ page, backend }) => {
+  const { id, phone } = await backend.createStudent('exploring');
+  await askForCode(page, phone);
+  await backend.fail('/supabase/rest/v1/users', { method: 'GET' });
+  await page.keyboard.type(await backend.readCode(phone));
+
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong. Please try again.');
+  await button(page, 'Try again').click();
+  await page.waitForURL(FEED);
+  expect(await backend.sql('select first_name from users where id = $1', id)).toEqual([{ first_name: 'Sam' }]);
+});
+
+test('a returning student stays signed in, also without a network', async ({ page, backend }) => {
+  const { phone } = await backend.createStudent('exploring');
+  await askForCode(page, phone);
+  await page.keyboard.type(await backend.readCode(phone));
+  await page.waitForURL(FEED);
+  await page.reload();
+  await expect(page).toHaveURL(FEED);
+
+  // the page itself still loads, as an installed app does
+  await page.route(/\/(supabase|powersync|api|webapp|cms)\//, (route) => route.abort());
+  await page.goto('/');
+  await page.waitForURL(FEED);
+});
+
+test('a wrong code can be typed anew at once', async ({ page, backend }) => {
+  const { phone } = await backend.createStudent('exploring');
+  await askForCode(page, phone);
+  const code = await backend.readCode(phone);
+  await page.keyboard.type(code === '111111' ? '222222' : '111111');
+  await expect(codeField(page)).toHaveAccessibleName('Verification code. Invalid verification code');
+  await expect(codeField(page)).toHaveValue('');
+  await expect(codeField(page)).toBeFocused();
+
+  // as it comes from the clipboard
+  await codeField(page).fill(`${code.slice(0, 3)} ${code.slice(3)}`);
+  await page.waitForURL(FEED);
+});
+
+test('what is wrong with a number or an address stands under its field', async ({ page, backend }) => {
+  await page.goto('/');
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Please enter a phone number')).toBeVisible();
+  await expect(button(page, 'Continue')).toBeDisabled();
+
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeFocused();
+  await expect(button(page, 'Continue')).toBeEnabled();
+  await page.keyboard.type('ada@students');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Please enter a valid email address')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Phone Number' }).click();
+  await page.keyboard.type('2195550118');
+  await backend.fail('/supabase/auth/v1/otp', {
+    status: 422,
+    body: { msg: 'Error sending the code: 60200' },
+    hang: 1000,
+  });
+  await button(page, 'Continue').click();
+  await expect(page.getByText('The entered number is not a valid phone number')).toBeVisible();
+  await expect(phone).toHaveValue('(219)-555-0118');
+  await button(page, 'Continue').click();
+  await expect(codeField(page)).toBeVisible();
+});
+
+test.describe('in Los Angeles, on an evening that is the next day in Greenwich', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a birth date is a day on the calendar', async ({ page, backend }) => {
+    const evening = new Date();
+    evening.setUTCHours(2, 30, 0, 0);
+    // a session from the future wouldn't be accepted
+    if (evening > new Date()) evening.setUTCDate(evening.getUTCDate() - 1);
+    await page.clock.install({ time: evening });
+
+    const { id, phone } = await backend.createStudent();
+    await askForCode(page, phone);
+    await page.keyboard.type(await backend.readCode(phone));
+    await fillInProfile(page);
+    await page.getByLabel('Email').fill(`${id}@students.novari.test`);
+    await expect(page.getByRole('button', { name: 'Date of Birth: May 4th, 2009' })).toBeVisible();
+
+    // in Greenwich it is the thirteenth birthday already, here it is tomorrow
+    const thirteenTomorrow = new Date(evening.getUTCFullYear() - 13, evening.getUTCMonth(), evening.getUTCDate());
+    await chooseBirthDate(page, thirteenTomorrow);
+    await button(page, 'Continue').click();
+    await expect(page.getByText('You must be 13+ to have a Novari account')).toBeVisible();
+
+    await chooseBirthDate(page, new Date(2009, 4, 4));
+    await button(page, 'Continue').click();
+    await button(page, 'Allow Sharing').click();
+    await page.waitForURL('/onboarding');
+    expect(await backend.sql('select dob::text from users where id = $1', id)).toEqual([{ dob: '2009-05-04' }]);
+  });
+});

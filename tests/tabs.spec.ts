@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './helpers/walk';
+
+const FEED = /\/explore\/swipes$/;
+/** A student's data comes with the first sync, which a busy machine keeps waiting. */
+const SYNC = { timeout: 20_000 };
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const menu = (page: Page) => page.getByRole('menu', { name: 'Explore' });
+
+type Backend = Parameters<Parameters<typeof test>[2]>[0]['backend'];
+
+async function signIn(page: Page, backend: Backend, phone: string) {
+  await page.getByRole('textbox', { name: 'Phone number' }).click();
+  await page.keyboard.type(phone.replace('+1', ''));
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page.getByRole('textbox', { name: /^Verification code/ })).toBeFocused();
+  await page.keyboard.type(await backend.readCode(phone));
+  await page.waitForURL(FEED);
+}
+
+test('the tab bar and its menu lead to the main pages', async ({ page, backend }) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'true');
+
+  // while the menu is open, a press beside it closes it and does nothing else
+  const bulletin = await tab(page, 'Bulletin').boundingBox();
+  await tab(page, 'Explore').click();
+  await expect(menu(page)).toBeVisible();
+  await page.mouse.click((bulletin?.x ?? 0) + 20, (bulletin?.y ?? 0) + 20);
+  await expect(menu(page)).toBeHidden();
+  await expect(page).toHaveURL(FEED);
+
+  await tab(page, 'Explore').click();
+  await page.getByRole('menuitem', { name: 'Games' }).click();
+  await page.waitForURL('/explore/games');
+  await expect(menu(page)).toBeHidden();
+  await tab(page, 'Schools').click();
+  await page.waitForURL('/schools/list');
+  await expect(tab(page, 'Schools')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'false');
+  await tab(page, 'Bulletin').click();
+  await page.waitForURL('/home/bulletin');
+});
+
+test('what is new for one student is not there for the next', async ({ page, backend, request, walk }) => {
+  const [ada, ben] = [await backend.createStudent('exploring'), await backend.createStudent('exploring')];
+  await backend.sql('delete from matched_schools where supabase_id = $1', ben.id);
+  const isNew = tab(page, 'Schools').getByRole('img', { name: 'New' });
+  const readCrashUsers = async (): Promise<(string | undefined)[]> => {
+    const params = { walk, service: 'crashReporting', name: 'setUser' };
+    const events: { data: { user: { id: string } | null } }[] = await (
+      await request.get('/sandbox/events', { params })
+    ).json();
+    return events.map(({ data }) => data.user?.id);
+  };
+
+  await page.goto('/');
+  await signIn(page, backend, ada.phone);
+  await expect(isNew).toBeVisible(SYNC);
+  await expect.poll(readCrashUsers, SYNC).toContain(ada.id);
+
+  // as another window of the browser tells it when she signs out there
+  await page.evaluate(() => {
+    const session = Object.keys(localStorage).find((key) => key.endsWith('-auth-token')) ?? '';
+    new BroadcastChannel(session.split('/').at(-1) ?? '').postMessage({ event: 'SIGNED_OUT', session: null });
+  });
+  await page.waitForURL(/\/login/);
+  await expect.poll(async () => (await readCrashUsers()).at(-1)).toBeUndefined();
+
+  await signIn(page, backend, ben.phone);
+  await expect.poll(readCrashUsers, SYNC).toContain(ben.id);
+  await expect(isNew).toBeHidden();
+});
+
+test('a link opens the page that it names, once', async ({ page, backend }) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+
+  await page.goto('/invite/abc?path=school.42.deadlines');
+  await page.waitForURL('/school/42/deadlines');
+  await page.goto('/invite/abc');
+  await page.waitForURL(FEED);
+  await page.goto('/dl/school/42');
+  await page.waitForURL('/school/42');
+});
