@@ -19,7 +19,8 @@ process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 const emptyApp = join(folder, 'app');
 cpSync(join(root, 'scripts/bench/emptyApp'), emptyApp, { recursive: true });
 symlinkSync(join(root, 'node_modules'), join(emptyApp, 'node_modules'));
-const exportTo = (project: string, output: string) => ['export', project, '--platform', 'web', '--output-dir', output];
+// the command takes the project's folder only as its last word
+const exportTo = (project: string, output: string) => ['export', '--platform', 'web', '--output-dir', output, project];
 
 mustPass(await copyWebFiles());
 mustPass(await step('empty app', 'expo', exportTo(emptyApp, join(folder, 'empty'))));

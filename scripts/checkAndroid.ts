@@ -6,7 +6,14 @@ import { mustPass, root, step } from './steps.ts';
 
 const copy = mkdtempSync(join(tmpdir(), 'novari-android-'));
 process.on('exit', () => rmSync(copy, { recursive: true, force: true }));
-for (const name of ['package.json', 'app.config.ts', 'assets', 'tsconfig.json', 'babel.config.js', 'metro.config.js']) {
+for (const name of [
+  'package.json',
+  'app.config.ts',
+  'assets',
+  'tsconfig.json',
+  'babel.config.cjs',
+  'metro.config.cjs',
+]) {
   cpSync(join(root, name), join(copy, name), { recursive: true });
 }
 symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));

@@ -89,11 +89,11 @@ test('of two addresses pressed in turn the last one counts, and none after closi
   await page.waitForTimeout(1600);
   await expect(field).toHaveAccessibleName(`Address: ${last}`);
 
-  delay = 300;
+  delay = 1000;
   await field.click();
   await page.getByRole('textbox', { name: 'Address' }).fill('12 Maple');
   await suggestions.nth(0).click();
   await page.keyboard.press('Escape');
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(1500);
   await expect(field).toHaveAccessibleName(`Address: ${last}`);
 });

@@ -21,30 +21,33 @@ async function signIn(email = 'noor@students.novari.test') {
 }
 
 test.each([
-  { address: { phone: '+12195550177' }, type: 'sms' as const, profile: { phone: '+12195550177', email: null } },
-  { address: { email: 'li@novari.test' }, type: 'email' as const, profile: { phone: null, email: 'li@novari.test' } },
-])('a code sent to $address signs in once, to a profile that is still to be filled in', async (given) => {
-  const { auth } = createApp();
-  await auth.signInWithOtp(given.address as { phone: string });
-  const code = sandbox.outbox.read(Object.values(given.address)[0])[0]?.code ?? '';
-  const verify = (token: string) =>
-    auth.verifyOtp({ ...given.address, type: given.type, token } as { phone: string; type: 'sms'; token: string });
+  { by: 'phone', to: '+12195550177', type: 'sms', profile: { phone: '+12195550177', email: null } },
+  { by: 'email', to: 'li@novari.test', type: 'email', profile: { phone: null, email: 'li@novari.test' } },
+])(
+  'a code sent by $by signs in once, to a profile that is still to be filled in',
+  async ({ by, to, type, profile }) => {
+    const { auth } = createApp();
+    const address = { [by]: to } as { phone: string };
+    await auth.signInWithOtp(address);
+    const code = sandbox.outbox.read(to)[0]?.code ?? '';
+    const verify = (token: string) => auth.verifyOtp({ ...address, token, type: type as 'sms' });
 
-  const wrong = await verify(code === '111111' ? '222222' : '111111');
-  expect(wrong.error?.message).not.toMatch(/expired/);
-  const { data } = await verify(code);
-  expect((await verify(code)).error?.message).toMatch(/expired/);
-  expect(data.user?.app_metadata.provider).toBe(Object.keys(given.address)[0]);
+    const wrong = await verify(code === '111111' ? '222222' : '111111');
+    expect(wrong.error?.message).not.toMatch(/expired/);
+    const { data } = await verify(code);
+    expect((await verify(code)).error?.message).toMatch(/expired/);
+    expect(data.user?.app_metadata.provider).toBe(by);
 
-  const { rows } = await sandbox.database.query('select phone, email, dob from users where id = $1', [data.user?.id]);
-  expect(rows).toEqual([{ ...given.profile, dob: null }]);
-});
+    const { rows } = await sandbox.database.query('select phone, email, dob from users where id = $1', [data.user?.id]);
+    expect(rows).toEqual([{ ...profile, dob: null }]);
+  },
+);
 
 test.each([
-  { to: { phone: '+1219' }, message: '21211' },
-  { to: { email: 'noor@students' }, message: '60200' },
-])('no code goes to $to', async ({ to, message }) => {
-  const { error } = await createApp().auth.signInWithOtp(to as { phone: string });
+  { by: 'phone', to: '+1219', message: '21211' },
+  { by: 'email', to: 'noor@students', message: '60200' },
+])('no code goes to "$to"', async ({ by, to, message }) => {
+  const { error } = await createApp().auth.signInWithOtp({ [by]: to } as { phone: string });
   expect(error?.message).toContain(message);
 });
 

@@ -21,15 +21,3 @@ END $$;
 
 CREATE OR REPLACE TRIGGER welcome_student AFTER INSERT ON auth.users
   FOR EACH ROW EXECUTE FUNCTION novari.welcome_student();
-
--- The app makes a bare progress row when it finds none yet; a student keeps the first.
-CREATE OR REPLACE FUNCTION novari.keep_first_progress() RETURNS trigger LANGUAGE plpgsql SECURITY DEFINER AS $$
-BEGIN
-  IF EXISTS (SELECT 1 FROM public.user_global_progress WHERE supabase_id = NEW.supabase_id AND id <> NEW.id) THEN
-    RETURN NULL;
-  END IF;
-  RETURN NEW;
-END $$;
-
-CREATE OR REPLACE TRIGGER keep_first_progress BEFORE INSERT ON user_global_progress
-  FOR EACH ROW EXECUTE FUNCTION novari.keep_first_progress();

@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { LottiePlayerProps } from './LottiePlayer.types';
 
@@ -12,10 +12,7 @@ export function LottiePlayer({
   ...props
 }: LottiePlayerProps) {
   const box = useRef<HTMLDivElement>(null);
-  const latest = useRef(onFinish);
-  useEffect(() => {
-    latest.current = onFinish;
-  });
+  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     let animation: AnimationItem | undefined;
@@ -32,7 +29,7 @@ export function LottiePlayer({
         loop,
       });
       animation.setSpeed(speed);
-      animation.addEventListener('complete', () => latest.current?.());
+      animation.addEventListener('complete', () => finish());
     });
     return () => {
       isCurrent = false;

@@ -16,7 +16,7 @@ import { useScrollSettled } from './useScrollSettled';
 import { useVideoPlayer, VideoView } from './VideoPlayer';
 import { getVideoThumbnail } from './videoThumbnails';
 
-const video = `${sandboxAddress}/videos/morning-walk.webm`;
+const video = `${sandboxAddress}/media/videos/morning-walk.webm`;
 
 /** Each thing that the device does for the app, one button each; the last answer stands at the top. */
 function Gallery() {

@@ -1,17 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import type { UseBackPress } from './useBackPress.types';
 
 export const useBackPress: UseBackPress = (isActive, onBack) => {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
-
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
     if (!isActive) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
+      goBack();
       return true;
     });
     return () => subscription.remove();

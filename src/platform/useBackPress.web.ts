@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { UseBackPress } from './useBackPress.types';
 
 const listeners: (() => void)[] = [];
@@ -14,14 +14,10 @@ function onKeyDown(event: KeyboardEvent) {
 }
 
 export const useBackPress: UseBackPress = (isActive, onBack) => {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
-
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
     if (!isActive) return;
-    const listener = () => latest.current();
+    const listener = () => goBack();
     if (listeners.push(listener) === 1) document.addEventListener('keydown', onKeyDown);
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);

@@ -2,7 +2,7 @@
 import 'react-native-get-random-values';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@gorhom/portal';
-import { useNavigationContainerRef } from 'expo-router';
+import { DefaultTheme, ThemeProvider, useNavigationContainerRef } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -12,6 +12,7 @@ import { CTikoServiceProvider } from '@/assistant/CTikoServiceProvider';
 import { QueryCacheProvider } from '@/core/queryCache/QueryCacheProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
 import { crashReportingUrl, marketing as marketingSettings } from '@/core/settings/config';
+import { lightTheme } from '@/design/theme/lightTheme';
 import { crashReporting } from '@/platform/crashReporting';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { marketing } from '@/platform/marketing';
@@ -27,6 +28,9 @@ void SplashScreen.preventAutoHideAsync();
 crashReporting.init({ address: crashReportingUrl, environment: 'production' });
 marketing.init(marketingSettings);
 validationMessages.configure();
+
+/** Behind every page: the router's own grey would flash between two white ones. */
+const pages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: lightTheme.colors.brand.white } };
 
 /** Everything that every page stands on. Nothing shows until the app is ready to draw its first one. */
 export const RootLayout = crashReporting.wrap(function RootLayout() {
@@ -46,7 +50,9 @@ export const RootLayout = crashReporting.wrap(function RootLayout() {
                 <NotificationProvider>
                   <CTikoServiceProvider>
                     <LogoOverlayProvider>
-                      <InitialLayout />
+                      <ThemeProvider value={pages}>
+                        <InitialLayout />
+                      </ThemeProvider>
                       {/* the sheets' provider brings the portals along; a second provider would take its sheets away */}
                       <PortalHost name="root" />
                       <Toast config={toastConfig} topOffset={insets.top} bottomOffset={insets.bottom} />

@@ -57,9 +57,9 @@ export function ClearHistoryScreen() {
             <Switch
               aria-label={title}
               value={chosen[part]}
-              onValueChange={(isOn) => setChosen((old) => ({ ...old, [part]: isOn }))}
               trackColor={{ false: neutrals[300], true: brand.boldPurple }}
               thumbColor={brand.white}
+              onValueChange={(isOn) => setChosen((old) => ({ ...old, [part]: isOn }))}
             />
           </View>
         ))}

@@ -22,9 +22,11 @@ export function UpdatedSuccessfullyScreen() {
     <ImageBackground source={ImageIndex.backgroundLightGradient} resizeMode="cover" style={styles.page}>
       <NovariImage source={ImageIndex.fireworks} style={styles.picture} contentFit="contain" />
       <Space my={16} />
-      <H2 color={ColorIndex.solidBlack} customTextStyle={styles.text}>
-        {title}
-      </H2>
+      {title ? (
+        <H2 color={ColorIndex.solidBlack} customTextStyle={styles.text}>
+          {title}
+        </H2>
+      ) : null}
       {subtitle ? (
         <H4 color={ColorIndex.grey700} customTextStyle={[styles.text, styles.subtitle]}>
           {subtitle}

@@ -3,20 +3,17 @@ import { useNavigation, useRouter } from 'expo-router';
 import { useContext } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
 import { storageService } from '@/core/storage/storageService';
+import { useGetUserPromptsQuery } from '@/services/prompts/useGetUserPromptsQuery';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
-import { useGetUserPromptsQuery } from '@/services/schools/useGetUserPromptsQuery';
 import { NotificationContext } from '@/shell/badges/NotificationContext';
 import { EventHandler } from '@/shell/events/EventHandler';
 import { NOVARI_EVENTS } from '@/shell/events/NOVARI_EVENTS';
 import type { HistoryPart } from './historyParts';
 
-type Stack = {
-  getState(): { index: number; routes: object[] } | undefined;
-  reset(state: { index: number; routes: object[] }): void;
-  getParent(): Stack | undefined;
-};
+type StackState = { index: number; routes: object[] };
+type Stack = { getState(): StackState; reset(state: StackState): void; getParent(): Stack | undefined };
 
 /** Clears the chosen parts everywhere and leads to where the student starts again. */
 export function useClearHistory() {
@@ -52,7 +49,7 @@ export function useClearHistory() {
 
 function forgetPagesBehind(innermost: Stack): void {
   for (let stack: Stack | undefined = innermost; stack; stack = stack.getParent()) {
-    const { routes, index } = stack.getState() ?? { routes: [], index: 0 };
-    if (index > 0) stack.reset({ index: 0, routes: routes.slice(index, index + 1) });
+    const state = stack.getState();
+    stack.reset({ ...state, index: 0, routes: state.routes.slice(state.index, state.index + 1) });
   }
 }

@@ -51,8 +51,8 @@ export function OTPStep({ onSocialAuthNewUser }: Partial<StepProps>) {
       await performLogin(session);
     } catch (failure) {
       const message = failure instanceof Error ? failure.message : '';
+      // the field stays closed: its code is used up, and this session is all that is needed
       setInterruption({ message, retry: () => signIn(session) });
-      setIsSigningIn(false);
     }
   }
 

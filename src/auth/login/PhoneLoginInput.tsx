@@ -15,7 +15,7 @@ import { usePhoneAutofill } from '@/inputs/phone/usePhoneAutofill';
 
 const { brand, neutrals, error: errorColors } = lightTheme.colors;
 
-type Props = Omit<ComponentProps<typeof PhoneTextInput>, 'ref' | 'value' | 'isMasked' | 'onChangeText' | 'style'> & {
+type Props = Pick<ComponentProps<typeof PhoneTextInput>, 'tabIndex' | 'submitBehavior' | 'onSubmitEditing'> & {
   ref?: Ref<TextInputInstance>;
   /** The field of the surrounding form. It gets the whole number, such as "+12195550114". */
   name: string;

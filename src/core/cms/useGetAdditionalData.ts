@@ -1,5 +1,4 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import { queryClient } from '@/core/queryCache/queryClient';
 import { getKey } from '@/core/queryCache/rqUtils';
 import type { CmsSchoolRecord } from './CmsSchoolRecord';
 import { getStrapiGraphqlContentBySchool } from './getStrapiGraphqlContentBySchool';
@@ -19,9 +18,4 @@ export function useGetAdditionalData(inunId: InunId, options?: Partial<UseQueryO
 }
 
 useGetAdditionalData.getKey = getSchoolKey;
-/** For filling the cache ahead of a visit. It fails only to save the content that the cache already has. */
-useGetAdditionalData.queryFn = (inunId: InunId): Promise<AdditionalData> =>
-  load(inunId).catch((error) => {
-    if (queryClient.getQueryData(getSchoolKey(inunId))) throw error;
-    return { strapiData: undefined };
-  });
+useGetAdditionalData.queryFn = load;

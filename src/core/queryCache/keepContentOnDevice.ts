@@ -40,12 +40,7 @@ function restore(query: Query): void {
 }
 
 function save(query: Query): void {
-  try {
-    queryCacheStorage.setItem(storageKey(query), `${query.state.dataUpdatedAt} ${JSON.stringify(query.state.data)}`);
-  } catch (error) {
-    // a full device: the page works, it is only fetched again next time
-    console.warn('[QueryCache] Content could not be kept', error);
-  }
+  queryCacheStorage.setItem(storageKey(query), `${query.state.dataUpdatedAt} ${JSON.stringify(query.state.data)}`);
 }
 
 /** Entries that no screen asks for any more would stay for ever. */

@@ -2,9 +2,15 @@ import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Session } from '@supabase/supabase-js';
 
-type Call = { method?: string; path?: string; headers: IncomingHttpHeaders };
-/** A status with a body as JSON or a page that a person would read; or no answer at all, as without a network. */
-type Answer = { status: number; body?: unknown; page?: string } | 'no network';
+export type Call = {
+  method?: string;
+  path: string;
+  headers: IncomingHttpHeaders;
+  // biome-ignore lint/suspicious/noExplicitAny: a test knows what its code sends
+  body?: any;
+};
+/** A status (200 when absent) with a body as JSON, or a page for people; or no answer at all, as without a network. */
+export type Answer = { status?: number; body?: unknown; page?: string } | 'no network';
 
 /**
  * A back end on this machine that answers as a test tells it. The app's settings lead there for every module that is
@@ -16,15 +22,17 @@ export async function startTestBackend() {
     calls: [] as Call[],
     answer: (_call: Call): Answer => ({ status: 404 }),
   };
-  const server = createServer((request, response) => {
-    const call = { method: request.method, path: request.url, headers: request.headers };
+  const server = createServer(async (request, response) => {
+    const text = Buffer.concat(await request.toArray()).toString();
+    const { method, url: path = '', headers } = request;
+    const call = { method, path, headers, body: text ? JSON.parse(text) : undefined };
     backend.calls.push(call);
     const answer = backend.answer(call);
     if (answer === 'no network') {
       request.socket.destroy();
       return;
     }
-    const { status, body = {}, page } = answer;
+    const { status = 200, body = {}, page } = answer;
     response.writeHead(status, { 'Content-Type': page ? 'text/html' : 'application/json' });
     response.end(page ?? JSON.stringify(body));
   });
@@ -34,6 +42,9 @@ export async function startTestBackend() {
   backend.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   process.env.EXPO_PUBLIC_SUPABASE_URL = backend.url;
   process.env.EXPO_PUBLIC_BASE_URL = `${backend.url}/api`;
+  process.env.EXPO_PUBLIC_STRAPI_URL = `${backend.url}/cms/api`;
+  process.env.EXPO_PUBLIC_STRAPI_GRAPHQL_URL = `${backend.url}/cms/graphql`;
+  process.env.EXPO_PUBLIC_STRAPI_TOKEN = 'cms-secret';
   return backend;
 }
 

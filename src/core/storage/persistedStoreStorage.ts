@@ -1,4 +1,5 @@
 import { legacyStore } from '@/platform/legacyStore';
+import { keepIfPossible } from './keepIfPossible';
 import { kvStore } from './kvStore';
 
 /** Where stores that outlive the app's run keep their text; hand it to the store library's `createJSONStorage`. */
@@ -15,6 +16,6 @@ export const persistedStoreStorage = {
     }
     return kvStore.getString(key) ?? null;
   },
-  setItem: (key: string, value: string): void => kvStore.set(key, value),
+  setItem: keepIfPossible,
   removeItem: (key: string): void => kvStore.delete(key),
 };

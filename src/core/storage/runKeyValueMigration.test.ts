@@ -70,6 +70,16 @@ test('a persisted store takes its text of an earlier version once', async () => 
   expect(await persistedStoreStorage.getItem('scholarship-store')).toBe('of today');
 });
 
+test('on a phone without room the switch that a student presses still works', () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(kvStore, 'set').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  // the store library calls this in the middle of the press
+  persistedStoreStorage.setItem('settings-store', '{"state":{"audioMuted":true}}');
+  expect(warn).toHaveBeenCalledOnce();
+});
+
 test.each([
   { name: 'partialAccountReset', stays: ['#novari_profile_complete_notification_shown_1', '@novari_deeplink'] },
   { name: 'fullAccountReset', stays: [] },

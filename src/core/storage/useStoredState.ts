@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { keepIfPossible } from './keepIfPossible';
 import { kvStore } from './kvStore';
 
 function read<Value>(key: string, startingValue: Value): Value {
@@ -19,7 +20,7 @@ export function useStoredState<Value>(key: string, startingValue: Value) {
   const [value, setValue] = useState<Value>(() => read(key, startingValue));
 
   useEffect(() => {
-    if (key && value !== null && value !== undefined) kvStore.set(key, JSON.stringify(value));
+    if (key && value !== null && value !== undefined) keepIfPossible(key, JSON.stringify(value));
   }, [key, value]);
 
   return [value, setValue] as const;

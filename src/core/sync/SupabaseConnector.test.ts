@@ -1,70 +1,33 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { createClient } from '@supabase/supabase-js';
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { SupabaseConnector } from './SupabaseConnector';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type Answer, type Call, createTestSession, startTestBackend } from '@/core/session/testBackend';
 import { openTestDatabase } from './testDatabase';
 
-type Asked = { call: string; body?: unknown; token?: string; prefer?: string };
-type Answer = { status: number; body?: unknown };
+const backend = await startTestBackend();
+const { authSessionStorage } = await import('@/core/storage/authSessionStorage');
+const { SESSION_KEY } = await import('@/core/storage/storageKeys');
+const { supabase } = await import('@/core/session/supabase');
+const { SupabaseConnector } = await import('./SupabaseConnector');
 
-const session = (secondsLeft: number, access_token = 'token') => ({
-  access_token,
-  refresh_token: 'renewal',
-  token_type: 'bearer',
-  expires_in: secondsLeft,
-  expires_at: Math.floor(Date.now() / 1000) + secondsLeft,
-  user: { id: 'ada', aud: 'authenticated', app_metadata: {}, user_metadata: {}, created_at: '' },
-});
+const captureException = vi.fn();
+const connector = new SupabaseConnector(supabase, { captureException });
+
 const refusal = (code: string): Answer => ({
   status: 409,
   body: { code, message: `refused: ${code}`, details: 'secret' },
 });
+const describe = ({ method, path }: Call) => `${method} ${decodeURIComponent(path).replace('/rest/v1/', '')}`;
+const sentChanges = () => backend.calls.filter(({ path }) => path.startsWith('/rest/'));
 
-/** A back end that answers as told, "201" otherwise, and remembers what it was asked. */
-async function startBackEnd(answer: (asked: Asked) => Answer | undefined) {
-  const tables: Asked[] = [];
-  const server = createServer(async (request, response) => {
-    let text = '';
-    for await (const chunk of request) text += chunk;
-    const path = decodeURIComponent(request.url ?? '');
-    const asked = {
-      call: `${request.method} ${path.replace(/^\/rest\/v1\//, '')}`,
-      body: text ? JSON.parse(text) : undefined,
-      token: request.headers.authorization,
-      prefer: request.headers.prefer?.toString(),
-    };
-    if (path.startsWith('/rest/')) tables.push(asked);
-    const { status, body } = answer(asked) ?? { status: 201 };
-    response.writeHead(status, { 'content-type': 'application/json' }).end(body ? JSON.stringify(body) : undefined);
-  });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  onTestFinished(() => {
-    server.closeAllConnections();
-    server.close();
-  });
-  return { tables, url: `http://127.0.0.1:${(server.address() as AddressInfo).port}` };
-}
-
-function connect(url: string, secondsLeft = 3600) {
-  const stored = new Map([['session', JSON.stringify(session(secondsLeft))]]);
-  const client = createClient(url, 'public-key', {
-    auth: {
-      storageKey: 'session',
-      autoRefreshToken: false,
-      storage: {
-        getItem: (key) => stored.get(key) ?? null,
-        setItem: (key, value) => void stored.set(key, value),
-        removeItem: (key) => void stored.delete(key),
-      },
-    },
-  });
-  const captureException = vi.fn();
-  return { connector: new SupabaseConnector(client, { captureException }), captureException };
-}
+const signIn = (session = createTestSession('ada')) => authSessionStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
 const errorLines = vi.spyOn(console, 'error');
-beforeEach(() => void errorLines.mockReset().mockReturnValue());
+beforeEach(async () => {
+  errorLines.mockReset().mockReturnValue();
+  captureException.mockReset();
+  backend.calls = [];
+  backend.answer = () => ({ status: 201 });
+  await signIn();
+});
 afterEach(() => void vi.useRealTimers());
 
 async function databaseWithThreeChanges() {
@@ -84,14 +47,13 @@ async function databaseWithThreeChanges() {
 const threeCalls = ['POST saved_schools', 'PATCH user_global_progress?id=eq.p1', 'DELETE matched_schools?id=eq.m1'];
 
 test('a change that the back end refuses for good is left out, and the others arrive in order', async () => {
-  const { tables, url } = await startBackEnd(({ call }) => (call.startsWith('POST') ? refusal('23505') : undefined));
-  const { connector, captureException } = connect(url);
+  backend.answer = ({ method }) => (method === 'POST' ? refusal('23505') : {});
   const db = await databaseWithThreeChanges();
 
   await connector.uploadData(db);
 
-  expect(tables.map(({ call }) => call)).toEqual(threeCalls);
-  expect(tables[1]?.body).toEqual({ progress: { quiz_taken: 2 } });
+  expect(sentChanges().map(describe)).toEqual(threeCalls);
+  expect(sentChanges()[1]?.body).toEqual({ progress: { quiz_taken: 2 } });
   expect(await db.getNextCrudTransaction()).toBeNull();
   expect(captureException).not.toHaveBeenCalled();
   const lines = JSON.stringify(errorLines.mock.calls);
@@ -101,27 +63,23 @@ test('a change that the back end refuses for good is left out, and the others ar
 
 test('after any other failure the whole transaction waits, starts anew, and is reported once', async () => {
   let isMended = false;
-  const { tables, url } = await startBackEnd(({ call }) =>
-    call.startsWith('PATCH') && !isMended ? refusal('42P01') : undefined,
-  );
-  const { connector, captureException } = connect(url);
+  backend.answer = ({ method }) => (method === 'PATCH' && !isMended ? refusal('42P01') : {});
   const db = await databaseWithThreeChanges();
 
   await expect(connector.uploadData(db)).rejects.toThrow('Could not PATCH data to Supabase error: {');
   await expect(connector.uploadData(db)).rejects.toThrow();
-  expect(tables.map(({ call }) => call)).toEqual([...threeCalls.slice(0, 2), ...threeCalls.slice(0, 2)]);
+  expect(sentChanges().map(describe)).toEqual([...threeCalls.slice(0, 2), ...threeCalls.slice(0, 2)]);
   expect(captureException).toHaveBeenCalledTimes(1);
 
   isMended = true;
   await connector.uploadData(db);
-  expect(tables.slice(4).map(({ call }) => call)).toEqual(threeCalls);
+  expect(sentChanges().slice(4).map(describe)).toEqual(threeCalls);
   expect(await db.getNextCrudTransaction()).toBeNull();
 });
 
 test('only data that the back end will never take is let go', async () => {
   let code = '';
-  const { url } = await startBackEnd(() => refusal(code));
-  const { connector } = connect(url);
+  backend.answer = () => refusal(code);
   const db = await openTestDatabase();
   const letGo: string[] = [];
   for (code of ['22P02', '23503', '42501', '220', '42703', '42P01', 'PGRST301']) {
@@ -135,12 +93,8 @@ test('only data that the back end will never take is let go', async () => {
 });
 
 test('a change made while the session cannot be renewed waits, and arrives with the new one', async () => {
-  let isBack = false;
-  const { tables, url } = await startBackEnd(({ call }) => {
-    if (!call.includes('/auth/')) return undefined;
-    return isBack ? { status: 200, body: session(3600, 'renewed') } : { status: 503, body: {} };
-  });
-  const { connector } = connect(url, -60);
+  await signIn(createTestSession('ada', { expiresIn: -60 }));
+  backend.answer = () => ({ status: 503 });
   const db = await openTestDatabase();
   await db.execute(`INSERT INTO matching_queue (id, request_type) VALUES (uuid(), 'recs')`);
 
@@ -150,19 +104,19 @@ test('a change made while the session cannot be renewed waits, and arrives with 
   const clock = setInterval(() => vi.advanceTimersByTime(1000), 5);
   await expect(connector.uploadData(db)).rejects.toThrow();
   clearInterval(clock);
-  expect(tables).toEqual([]);
+  expect(sentChanges()).toEqual([]);
   expect(await db.getNextCrudTransaction()).not.toBeNull();
 
-  isBack = true;
+  const renewed = createTestSession('ada');
+  backend.answer = ({ path }) => (path.startsWith('/auth/') ? { body: renewed } : {});
   vi.advanceTimersByTime(60_000); // it rests for a minute before it tries again
   await connector.uploadData(db);
-  expect(tables).toMatchObject([{ call: 'POST matching_queue', token: 'Bearer renewed' }]);
+  expect(sentChanges().map(describe)).toEqual(['POST matching_queue']);
+  expect(sentChanges()[0]?.headers.authorization).toBe(`Bearer ${renewed.access_token}`);
   expect(await db.getNextCrudTransaction()).toBeNull();
 });
 
 test('what a student writes arrives as it stands; JSON, numbers and flags as such', async () => {
-  const { tables, url } = await startBackEnd(() => undefined);
-  const { connector } = connect(url);
   const db = await openTestDatabase();
   const cases = [
     { column: 'notes', local: 'abc', sent: 'abc' },
@@ -181,20 +135,18 @@ test('what a student writes arrives as it stands; JSON, numbers and flags as suc
   });
 
   await connector.uploadData(db);
-  expect(tables.map(({ body }) => body)).toEqual(cases.map(({ column, sent }, i) => ({ id: `s${i}`, [column]: sent })));
+  expect(sentChanges().map(({ body }) => body)).toEqual(
+    cases.map(({ column, sent }, i) => ({ id: `s${i}`, [column]: sent })),
+  );
 });
 
 test('a prompt that the student has already leaves the one on the back end as it is', async () => {
-  const { tables, url } = await startBackEnd(() => undefined);
-  const { connector } = connect(url);
   const db = await openTestDatabase();
   await db.execute(`INSERT INTO user_prompts (id, prompt_id) VALUES ('u1', 3)`);
 
   await connector.uploadData(db);
-  expect(tables).toMatchObject([
-    {
-      call: 'POST user_prompts?on_conflict=prompt_id,supabase_id,normalized_entity_ids',
-      prefer: expect.stringContaining('resolution=ignore-duplicates'),
-    },
+  expect(sentChanges().map(describe)).toEqual([
+    'POST user_prompts?on_conflict=prompt_id,supabase_id,normalized_entity_ids',
   ]);
+  expect(sentChanges()[0]?.headers.prefer).toContain('resolution=ignore-duplicates');
 });

@@ -70,7 +70,11 @@ export const tables = {
       why_you_matched: 'json',
       provider_id: 'text',
     },
-    indexes: { by_user: ['supabase_id'], by_user_active: ['supabase_id', 'saved', 'dismissed'] },
+    indexes: {
+      by_user: ['supabase_id'],
+      by_user_active: ['supabase_id', 'saved', 'dismissed'],
+      by_user_school: ['supabase_id', 'inun_id'],
+    },
   },
   saved_schools: {
     columns: {
@@ -88,7 +92,11 @@ export const tables = {
       why_you_matched: 'json',
       provider_id: 'text',
     },
-    indexes: { by_user: ['supabase_id'], by_user_active: ['supabase_id', 'deleted'] },
+    indexes: {
+      by_user: ['supabase_id'],
+      by_user_active: ['supabase_id', 'deleted'],
+      by_user_school: ['supabase_id', 'inun_id'],
+    },
   },
   matching_queue: {
     columns: {

@@ -59,7 +59,8 @@ export function NovariPressButton({
     disabled
       ? {
           backgroundColor: disabledBackground,
-          borderWidth: 1,
+          // as wide as while it is on, or the button would grow when it is switched off
+          borderWidth: border ? 1 : 0,
           borderColor: 'transparent',
           opacity: disabledOpacity,
         }

@@ -10,10 +10,13 @@ export function SettingsBackArrow({ customOnPress }: { customOnPress?: () => voi
   const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
   return (
-    <PressToScale aria-label="Go back" hitSlop={12} onPress={customOnPress ?? goBack}>
+    <PressToScale aria-label="Go back" hitSlop={12} onPress={customOnPress ?? goBack} style={arrow}>
       <IconIndex.v2.ChevronLeft color={lightTheme.colors.neutrals[400]} />
     </PressToScale>
   );
 }
+
+// in a column it would take the whole width, and a press anywhere beside it would lead back
+const arrow = { alignSelf: 'flex-start' } as const;
 
 export default SettingsBackArrow;

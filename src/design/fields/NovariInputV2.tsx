@@ -1,5 +1,5 @@
-import { useLayoutEffect, useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, TextInput, type TextInputInstance, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
@@ -20,10 +20,10 @@ function stateColor({ status, disabled, isFocused }: State): string {
   return isFocused ? brand.solidBlack : neutrals[400];
 }
 
-function borderColor({ status, disabled, isFocused }: State): string {
+function borderColor({ status, isFocused }: State): string {
   if (status === 'error') return error[500];
   if (status === 'success') return success[500];
-  return isFocused && !disabled ? brand.solidBlack : 'transparent';
+  return isFocused ? brand.solidBlack : 'transparent';
 }
 
 function textColor({ status, disabled }: State): string {
@@ -34,6 +34,7 @@ function textColor({ status, disabled }: State): string {
 
 /** The text field of every form. */
 export function NovariInputV2({
+  ref,
   value,
   setValue,
   label,
@@ -50,7 +51,9 @@ export function NovariInputV2({
   onBlur,
   ...inputProps
 }: NovariInputV2Props) {
-  const [isFocused, setIsFocused] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
+  // a browser lets the focus into a disabled field too
+  const isFocused = hasFocus && !disabled;
   const state = { status, disabled, isFocused };
 
   // In a sheet the owner's new value comes one drawing later; given back the old one, a phone would move the cursor.
@@ -59,7 +62,13 @@ export function NovariInputV2({
     if (typed !== undefined) setTyped(undefined);
   }, [typed]);
 
+  const input = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => input.current as TextInputInstance, []);
+
   const color = stateColor(state);
+  const hintId = useId();
+  // only a browser knows these two; a phone reads the hint itself
+  const webState = { 'aria-invalid': status === 'error', 'aria-describedby': hint ? hintId : undefined };
 
   return (
     <View style={[styles.field, containerStyle]}>
@@ -68,7 +77,12 @@ export function NovariInputV2({
           {label}
         </NovariText>
       ) : null}
-      <View
+      {/* a press on an icon or beside the text means the field too */}
+      <Pressable
+        accessible={false}
+        focusable={false}
+        tabIndex={-1}
+        onPress={() => input.current?.focus()}
         style={[
           styles.box,
           { backgroundColor: isFocused ? brand.white : neutrals[50], borderColor: borderColor(state) },
@@ -78,6 +92,8 @@ export function NovariInputV2({
         {IconLeading && <IconLeading color={color} />}
         <TextInput
           aria-label={label ?? inputProps.placeholder}
+          accessibilityHint={hint}
+          {...webState}
           placeholderTextColor={neutrals[400]}
           onChangeText={(text) => {
             setTyped(text);
@@ -86,20 +102,21 @@ export function NovariInputV2({
           value={value === undefined ? undefined : (typed ?? value)}
           editable={!disabled}
           {...inputProps}
+          ref={input}
           onFocus={(event) => {
-            setIsFocused(true);
+            setHasFocus(true);
             onFocus?.(event);
           }}
           onBlur={(event) => {
-            setIsFocused(false);
+            setHasFocus(false);
             onBlur?.(event);
           }}
           style={[styles.text, inputProps.multiline && styles.severalLines, { color: textColor(state) }, style]}
         />
         {IconTrailing && <IconTrailing color={color} />}
         <NovariInputV2Icon status={status} show={icon} color={color} />
-      </View>
-      <NovariInputV2Hint hint={hint} color={color} />
+      </Pressable>
+      <NovariInputV2Hint id={hintId} hint={hint} color={color} />
     </View>
   );
 }
@@ -112,19 +129,22 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
-    padding: spacing.sm,
+    paddingHorizontal: spacing.sm,
     borderWidth: 1,
     borderRadius: radius.lg,
+    _web: { cursor: 'text' },
   },
   text: {
     flex: 1,
     // without it a browser gives the text a width of its own and pushes the icons out of the box
     minWidth: 0,
-    // Android's own insets would make the box higher than its spacing says
-    padding: 0,
+    // on the text itself: an icon, which is higher than a line, doesn't make the box higher
+    paddingVertical: spacing.sm,
+    paddingHorizontal: 0,
     fontFamily: FontIndex.DMSans.Regular_400,
     fontSize: 16,
     _web: { outlineStyle: 'none' },
   },
-  severalLines: { textAlignVertical: 'top' },
+  // begins at the top of a box that its owner made higher, and fills it
+  severalLines: { alignSelf: 'stretch', textAlignVertical: 'top' },
 }));

@@ -2,13 +2,13 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
 
-type Props = { hint?: string; color?: string; style?: StyleProp<TextStyle> };
+type Props = { id?: string; hint?: string; color?: string; style?: StyleProp<TextStyle> };
 
 /** The line under a field: help, or what is wrong. */
-export function NovariInputV2Hint({ hint, color, style }: Props) {
+export function NovariInputV2Hint({ id, hint, color, style }: Props) {
   if (!hint) return null;
   return (
-    <NovariText type="body" size="sm" color={color} style={[styles.hint, style]} aria-live="polite">
+    <NovariText id={id} type="body" size="sm" color={color} style={[styles.hint, style]} aria-live="polite">
       {hint}
     </NovariText>
   );

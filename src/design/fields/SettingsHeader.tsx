@@ -18,9 +18,7 @@ export function SettingsHeader({ imageSrc, title, subtitle, style }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header(top), style]}>
-      <View style={styles.back}>
-        <SettingsBackArrow />
-      </View>
+      <SettingsBackArrow />
       <NovariImage source={imageSrc} style={styles.picture} contentFit="contain" />
       {title || subtitle ? (
         <View style={styles.texts}>
@@ -44,7 +42,6 @@ export function SettingsHeader({ imageSrc, title, subtitle, style }: Props) {
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   header: (topInset: number) => ({ width: '100%', paddingTop: topInset + spacing.xxs }),
-  back: { alignSelf: 'flex-start' },
   picture: { width: 105, height: 105, alignSelf: 'center' },
   texts: { marginTop: spacing.lg, gap: spacing.xs },
   text: { textAlign: 'center', color: colors.black },

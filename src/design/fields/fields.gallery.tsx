@@ -30,6 +30,15 @@ function Gallery() {
         IconTrailing={IconIndex.v2.Close}
       />
       <NovariInputV2 {...field} label="Several lines" multiline numberOfLines={3} />
+      <View style={styles.place}>
+        <NovariInputV2
+          {...field}
+          label="Fills its place"
+          multiline
+          containerStyle={styles.filling}
+          inputContainerStyle={styles.filling}
+        />
+      </View>
       <FormProvider {...form}>
         <NovariInputV2Controlled name="email" label="In a form" placeholder="name@example.com" />
         <NovariButton
@@ -49,6 +58,10 @@ function Gallery() {
   );
 }
 
-const styles = StyleSheet.create((theme) => ({ list: { gap: theme.spacing.sm } }));
+const styles = StyleSheet.create((theme) => ({
+  list: { gap: theme.spacing.sm },
+  place: { height: 180 },
+  filling: { flex: 1 },
+}));
 
 export default { title: 'Fields', Gallery };

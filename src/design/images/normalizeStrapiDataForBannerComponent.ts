@@ -20,7 +20,7 @@ function toBannerCard(banner: CmsBanner): BannerCardItem {
     bg: background,
     sponsored,
     link: link ?? '',
-    onPress: () => follow(link ?? '/home'),
+    onPress: () => follow(link || '/home'),
     ...(image && { image }),
     ...(tags && { tags: tags.split(';') }),
   };

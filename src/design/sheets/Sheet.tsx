@@ -62,6 +62,13 @@ function Dialog({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
   );
 }
 
+/** Lifts the content above the keyboard. The system's bar, which the content already keeps clear of, lies below it. */
+function KeyboardSpace() {
+  const keyboard = useKeyboardState();
+  const { bottom } = useSafeAreaInsets();
+  return <View style={{ height: Math.max(0, keyboard.height - bottom) }} />;
+}
+
 /**
  * A sheet that slides over the screen and follows the finger. Without `snapPoints` it is as high as its content and
  * scrolls what doesn't fit; with them its content fills it, and brings its own list.
@@ -78,8 +85,7 @@ export function Sheet<Data = void>({
   const modal = useRef<BottomSheetModal<Data>>(null);
   const [isOpen, setIsOpen] = useState(false);
   const { sharedStyles } = useSharedStyles();
-  const { top, bottom } = useSafeAreaInsets();
-  const keyboard = useKeyboardState();
+  const { top } = useSafeAreaInsets();
 
   const [store] = useState(() => createStore(() => ({ content: children })));
   useLayoutEffect(() => store.setState({ content: children }), [store, children]);
@@ -111,9 +117,6 @@ export function Sheet<Data = void>({
     [closeOnBackdropPress],
   );
 
-  // the content already keeps clear of the system's bar, which the keyboard covers
-  const keyboardSpace = <View style={{ height: Math.max(0, keyboard.height - bottom) }} />;
-
   return (
     <BottomSheetModal<Data>
       handleIndicatorStyle={sharedStyles.bottomSheetHandleIndicatorStyle}
@@ -139,7 +142,7 @@ export function Sheet<Data = void>({
           return (
             <Dialog style={{ flex: 1 }}>
               <View style={{ flex: 1 }}>{content}</View>
-              {keyboardSpace}
+              <KeyboardSpace />
             </Dialog>
           );
         }
@@ -150,7 +153,7 @@ export function Sheet<Data = void>({
             keyboardShouldPersistTaps="handled"
           >
             <Dialog>{content}</Dialog>
-            {keyboardSpace}
+            <KeyboardSpace />
           </BottomSheetScrollView>
         );
       }}

@@ -39,7 +39,7 @@ export function NovariPremiumBannerButton({ title, subtitle, onPress, activeOpac
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   box: { borderRadius: radius.mdlg },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.sm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.sm, borderRadius: radius.mdlg },
   avatar: {
     width: 38.5,
     height: 38.5,

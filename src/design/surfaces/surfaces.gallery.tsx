@@ -163,11 +163,12 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   shadows: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: spacing.sm,
     padding: spacing.sm,
     borderRadius: radius.mdlg,
     backgroundColor: colors.purple[200],
   },
-  box: { width: 64, height: 64, borderRadius: radius.mdlg, backgroundColor: colors.brand.white },
+  box: { flex: 1, maxWidth: 64, height: 64, borderRadius: radius.mdlg, backgroundColor: colors.brand.white },
   shadow: { ...shadowStyle },
   darkInset: { ...darkBackgroundInsetStyle },
   glow: { ...lighteningShadowStyle },

@@ -45,7 +45,7 @@ export function NovariPlacesSearch({ value, onChange, onClear, placeholder = 'Se
         </View>
       </Pressable>
       {value && onClear && (
-        <View style={styles.clear} pointerEvents="box-none">
+        <View style={[styles.clear, !!label && styles.belowLabel]} pointerEvents="box-none">
           <ClearButton onPress={onClear} />
         </View>
       )}
@@ -88,6 +88,6 @@ const pad = {
 
 const styles = StyleSheet.create({
   boxWithValue: { paddingRight: 40 },
-  // below the line of the label
-  clear: { position: 'absolute', right: 12, top: 30, bottom: 0, justifyContent: 'center' },
+  clear: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
+  belowLabel: { top: 30 },
 });

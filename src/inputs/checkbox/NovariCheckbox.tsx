@@ -36,7 +36,7 @@ export function NovariCheckbox({ label, selected, onChange, error = false, hint,
   const hintColor = error ? errorColors[700] : disabled ? neutrals[300] : brand.solidBlack;
 
   return (
-    <View>
+    <View style={styles.field}>
       {/* a larger target for the finger: to keyboard and screen reader the box alone is the control */}
       <Pressable {...press} accessible={false} tabIndex={-1} style={[styles.row, disabled && styles.disabled]}>
         <Pressable
@@ -112,6 +112,7 @@ const normalText = text(black, brand.boldPurple);
 const errorText = text(errorColors[700], errorColors[500]);
 
 const styles = StyleSheet.create((theme) => ({
+  field: { gap: theme.spacing.xxs },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.xs, minHeight: 32 },
   disabled: { opacity: 0.4 },
   label: { flexShrink: 1 },

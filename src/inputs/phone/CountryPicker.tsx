@@ -20,7 +20,6 @@ type Props = {
   selected?: CountryCode;
   onSelect: (country: Country) => void;
   exclude?: readonly string[];
-  showCallingCodes?: boolean;
 };
 
 /** A sheet with every country and a field to find one. */
@@ -44,7 +43,7 @@ export function CountryPicker({ ref, onSelect, ...list }: Props & { ref?: Ref<Sh
   );
 }
 
-function CountryList({ selected, onSelect, exclude = [], showCallingCodes = true }: Props) {
+function CountryList({ selected, onSelect, exclude = [] }: Props) {
   const [term, setTerm] = useState('');
   const { bottom } = useSafeAreaInsets();
   const found = findCountries(term, selected).filter(({ cca2 }) => !exclude.includes(cca2));
@@ -74,27 +73,22 @@ function CountryList({ selected, onSelect, exclude = [], showCallingCodes = true
           </NovariText>
         }
         renderItem={({ item }) => (
-          <CountryRow
-            country={item}
-            isSelected={item.cca2 === selected}
-            showCallingCode={showCallingCodes}
-            onPress={() => onSelect(item)}
-          />
+          <CountryRow country={item} isSelected={item.cca2 === selected} onPress={() => onSelect(item)} />
         )}
       />
     </View>
   );
 }
 
-type RowProps = { country: Country; isSelected: boolean; showCallingCode: boolean; onPress: () => void };
+type RowProps = { country: Country; isSelected: boolean; onPress: () => void };
 
-function CountryRow({ country, isSelected, showCallingCode, onPress }: RowProps) {
-  const code = showCallingCode ? `+${country.callingCode}` : undefined;
+function CountryRow({ country, isSelected, onPress }: RowProps) {
+  const code = `+${country.callingCode}`;
   return (
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      aria-label={code ? `${country.name}, ${code}` : country.name}
+      aria-label={`${country.name}, ${code}`}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
@@ -109,11 +103,9 @@ function CountryRow({ country, isSelected, showCallingCode, onPress }: RowProps)
       >
         {country.name}
       </NovariText>
-      {code ? (
-        <NovariText type="body" size="md" weight="regular" color={neutrals[500]}>
-          {code}
-        </NovariText>
-      ) : null}
+      <NovariText type="body" size="md" weight="regular" color={neutrals[500]}>
+        {code}
+      </NovariText>
     </Pressable>
   );
 }

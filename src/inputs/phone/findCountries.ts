@@ -19,12 +19,12 @@ const simplify = (text: string) =>
 
 /**
  * The countries whose name has words that begin like those of the term, or whose calling code begins with it. Without
- * a term all of them, the current one and the most frequent ones first.
+ * a term all of them, the most frequent ones and the current one first.
  */
 export function findCountries(term: string, current?: CountryCode): readonly Country[] {
   const words = simplify(term).split(/\s+/).filter(Boolean);
   if (words.length === 0) {
-    const first = new Set(current ? [current, ...PREFERRED] : PREFERRED);
+    const first = new Set(current ? [...PREFERRED, current] : PREFERRED);
     return [
       ...[...first].flatMap((code) => countries.find(({ cca2 }) => cca2 === code) ?? []),
       ...countries.filter(({ cca2 }) => !first.has(cca2)),

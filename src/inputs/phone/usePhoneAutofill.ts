@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type Country, findCountry } from './countries';
 import { enterPhone } from './enterPhone';
 import { toDialable } from './phoneMask';
@@ -7,8 +7,8 @@ type Options = {
   country?: Country;
   /** A number from another country arrived at once: the field changes over to it. */
   onCountryChange: (country: Country) => void;
-  /** The national number that the field holds. Without it, the one that was entered last. */
-  value?: string;
+  /** The national number that the field holds. */
+  value: string;
 };
 
 /**
@@ -17,16 +17,13 @@ type Options = {
  */
 export function usePhoneAutofill({ country, onCountryChange, value }: Options) {
   const [useMask, setUseMask] = useState(false);
-  const lastNumber = useRef('');
 
   return {
     useMask,
     /** Without its mask a number is easier to fill in and to correct. */
     handleFocus: () => setUseMask(false),
     handlePhoneChange(text: string) {
-      const before = value === undefined ? lastNumber.current : toDialable(value);
-      const phone = enterPhone({ nationalNumber: before, useMask }, text, country);
-      lastNumber.current = phone.nationalNumber;
+      const phone = enterPhone({ nationalNumber: toDialable(value), useMask }, text, country);
       setUseMask(phone.useMask);
 
       const detected = phone.countryCode && findCountry(phone.countryCode);

@@ -47,7 +47,14 @@ export function NovariBottomSheetPicker<Option>({ placeholder, error, ...picker 
         </Animated.View>
       </Pressable>
       {error ? (
-        <NovariText type="body" size="sm" weight="regular" color={colors.error[500]} aria-live="polite">
+        <NovariText
+          type="body"
+          size="sm"
+          weight="regular"
+          color={colors.error[500]}
+          aria-live="polite"
+          style={styles.error}
+        >
           {error}
         </NovariText>
       ) : null}
@@ -73,4 +80,5 @@ const styles = StyleSheet.create((theme) => ({
   field: { gap: theme.spacing.xxs },
   button: { borderRadius: theme.radius.lg },
   text: { flex: 1 },
+  error: { marginLeft: theme.spacing.xs },
 }));

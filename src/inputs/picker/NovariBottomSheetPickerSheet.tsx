@@ -18,49 +18,55 @@ const { brand, neutrals } = lightTheme.colors;
 /** The list behind a picker field. */
 export function NovariBottomSheetPickerSheet<Option>({
   ref,
-  options,
-  selected,
   onSelect,
-  keyExtractor,
-  getLabel,
-  title,
+  ...list
 }: PickerProps<Option> & { ref?: Ref<SheetHandle> }) {
   const sheet = useRef<SheetHandle>(null);
-  const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   useImperativeHandle(ref, () => ({
     present: () => sheet.current?.present(),
     close: () => sheet.current?.close(),
   }));
-  const selectedKey = selected === undefined || selected === null ? undefined : keyExtractor(selected);
 
   return (
     // a long list leaves a strip of the screen free: a press there closes it
     <Sheet ref={sheet} maxDynamicContentSize={0.85 * height}>
-      <View style={styles.content(bottom)}>
-        {title ? (
-          <NovariText type="body" size="lg" weight="bold" role="heading">
-            {title}
-          </NovariText>
-        ) : null}
-        <View role="radiogroup" aria-label={title}>
-          {options.map((option) => {
-            const key = keyExtractor(option);
-            return (
-              <OptionRow
-                key={key}
-                label={getLabel(option)}
-                isSelected={key === selectedKey}
-                onPress={() => {
-                  onSelect(option);
-                  sheet.current?.close();
-                }}
-              />
-            );
-          })}
-        </View>
-      </View>
+      <OptionList
+        {...list}
+        onSelect={(option) => {
+          onSelect(option);
+          sheet.current?.close();
+        }}
+      />
     </Sheet>
+  );
+}
+
+function OptionList<Option>({ options, selected, onSelect, keyExtractor, getLabel, title }: PickerProps<Option>) {
+  const { bottom } = useSafeAreaInsets();
+  const selectedKey = selected === undefined || selected === null ? undefined : keyExtractor(selected);
+
+  return (
+    <View style={styles.content(bottom)}>
+      {title ? (
+        <NovariText type="body" size="lg" weight="bold" role="heading">
+          {title}
+        </NovariText>
+      ) : null}
+      <View role="radiogroup" aria-label={title}>
+        {options.map((option) => {
+          const key = keyExtractor(option);
+          return (
+            <OptionRow
+              key={key}
+              label={getLabel(option)}
+              isSelected={key === selectedKey}
+              onPress={() => onSelect(option)}
+            />
+          );
+        })}
+      </View>
+    </View>
   );
 }
 

@@ -99,6 +99,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     alignItems: 'center',
     gap: spacing.sm,
     minHeight: 52,
+    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.sm,
     borderRadius: radius.lg,
     backgroundColor: colors.neutrals[50],

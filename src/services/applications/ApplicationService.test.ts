@@ -188,14 +188,23 @@ test('a note on an essay: one for each essay, updated in place, listed with its 
 });
 
 test('essay counts: from the API once in five minutes, from the device while it is down', async () => {
-  const { service } = await openService(applicationRows);
+  const own = { supabase_id: student, deleted: 0 };
+  const { service } = await openService({
+    ...applicationRows,
+    // the second is no longer on the list
+    saved_schools: [
+      { ...own, inun_id: 1 },
+      { ...own, inun_id: 2, deleted: 1 },
+      { ...own, inun_id: 3 },
+    ],
+  });
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   const request = vi.spyOn(webappClient, 'get').mockRejectedValueOnce(new RequestError('GET: no answer'));
 
   expect(await service.getApplicationEssayStats()).toEqual({
-    distinct_college_count: 3,
-    distinct_supplemental_essay_count: 7 + 2,
+    distinct_college_count: 2,
+    distinct_supplemental_essay_count: 6 + 2,
     distinct_portal_essay_count: 2,
   });
 
@@ -203,7 +212,7 @@ test('essay counts: from the API once in five minutes, from the device while it 
   request.mockResolvedValue({ status: 200, data: { portals: [portal, { ...portal, essay_count: 5 }] } });
   for (const _ of [1, 2]) {
     expect(await service.getApplicationEssayStats()).toMatchObject({
-      distinct_supplemental_essay_count: 7 + 17,
+      distinct_supplemental_essay_count: 6 + 17,
       distinct_portal_essay_count: 17,
     });
   }

@@ -49,6 +49,9 @@ const essayQueries: Record<EssayKind, string> = {
     FROM application_requirements_json r
       JOIN schools_json s ON s.INUN_ID = r.inun_id, json_each(r.supplemental_essays) essay`,
 };
+/** Recommended schools bring their requirements along too; only those on the student's list are applications. */
+const ON_LIST = 'inun_id IN (SELECT inun_id FROM saved_schools WHERE deleted = 0)';
+
 type EssayPrompt = { essay_id: number; prompt: string; name: string };
 
 type EssayNote = LocalRow<'local_essay_notes'>;
@@ -435,7 +438,7 @@ export class ApplicationService {
     try {
       return await this.db.get(
         `SELECT count(DISTINCT inun_id) AS collegeCount, coalesce(sum(supplemental_count), 0) AS supplementalCount
-        FROM application_requirements_json`,
+        FROM application_requirements_json WHERE ${ON_LIST}`,
       );
     } catch (error) {
       console.error('[ApplicationService] Failed to get local stats:', error);
@@ -463,7 +466,7 @@ export class ApplicationService {
     try {
       const { count } = await this.db.get<{ count: number }>(
         `SELECT count(DISTINCT portal.value ->> 'id') AS count
-        FROM application_requirements_json r, json_each(r.nested_portal_essays) portal`,
+        FROM application_requirements_json r, json_each(r.nested_portal_essays) portal WHERE ${ON_LIST}`,
       );
       return count;
     } catch (error) {

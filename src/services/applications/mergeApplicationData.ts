@@ -39,8 +39,9 @@ export async function fetchPowerSyncApplicationDataDirect(
   }
   try {
     const found = await db.getOptional<RequirementsRow & { school_payload: string | null }>(
-      `SELECT r.*, s.payload AS school_payload
-      FROM application_requirements_json r LEFT JOIN schools_json s ON s.INUN_ID = r.inun_id WHERE r.inun_id = ?`,
+      // no outer join: it would read every school on the device
+      `SELECT r.*, (SELECT payload FROM schools_json WHERE INUN_ID = r.inun_id) AS school_payload
+      FROM application_requirements_json r WHERE r.inun_id = ?`,
       [inunId],
     );
     if (!found) {

@@ -1,28 +1,15 @@
 import { z } from 'zod';
 import { createNovariGameSchema } from './createNovariGameSchema';
-import {
-  BackgroundSettingsSchema,
-  entryFields,
-  GameSponsorSchema,
-  SchoolSchema,
-  StrapiCTASchema,
-  StrapiImageSchema,
-} from './sharedGameSchemas';
+import { BackgroundSettingsSchema, StrapiCTASchema, StrapiImageSchema, sponsoredGameFields } from './sharedGameSchemas';
 
 const letter = z.string().max(1).nullish();
 
 export const DayInTheLifeGameSchema = createNovariGameSchema(
   'game_ditl',
   z.object({
-    ...entryFields,
+    ...sponsoredGameFields,
     publishedAt: z.string().nullish(),
-    title: z.string(),
-    subtitle: z.string().nullish(),
-    display_description: z.string().nullable(),
     ditl_type: z.string().optional(),
-    forSchool: z.string().nullish(),
-    school: SchoolSchema.nullish(),
-    sponsor: GameSponsorSchema.nullish(),
     background_settings: BackgroundSettingsSchema,
     scenarios: z.array(
       z.object({

@@ -1,18 +1,12 @@
 import { z } from 'zod';
 import { createNovariGameSchema } from './createNovariGameSchema';
-import { entryFields, GameSponsorSchema, SchoolSchema, StrapiImageSchema, scoreBandFields } from './sharedGameSchemas';
+import { StrapiImageSchema, scoreBandFields, sponsoredGameFields } from './sharedGameSchemas';
 
 export const FactOrFictionGameSchema = createNovariGameSchema(
   'game_fact_or_fiction',
   z.object({
-    ...entryFields,
+    ...sponsoredGameFields,
     publishedAt: z.string(),
-    title: z.string(),
-    subtitle: z.string().nullish(),
-    display_description: z.string().nullable(),
-    forSchool: z.string().nullish(),
-    school: SchoolSchema.nullish(),
-    sponsor: GameSponsorSchema.nullish(),
     scoring: z.array(z.object({ ...scoreBandFields, media: StrapiImageSchema })),
     statements: z.array(
       z.object({

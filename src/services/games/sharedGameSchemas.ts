@@ -36,7 +36,7 @@ export const SchoolSchema = z.object({
   inun_id: z.number(),
 });
 
-export const GameSponsorSchema = z.object({
+const GameSponsorSchema = z.object({
   school: SchoolSchema.nullish(),
   institution_provider: z
     .object({ provider_id: z.string(), name: z.string(), novari_short_name: z.string().optional() })
@@ -46,6 +46,17 @@ export const GameSponsorSchema = z.object({
 
 /** When an entry of the CMS was written. */
 export const entryFields = { createdAt: z.string(), updatedAt: z.string(), documentId: z.string() };
+
+/** The content of a game that belongs to one school or provider, beside what is played. */
+export const sponsoredGameFields = {
+  ...entryFields,
+  title: z.string(),
+  subtitle: z.string().nullish(),
+  display_description: z.string().nullable(),
+  forSchool: z.string().nullish(),
+  school: SchoolSchema.nullish(),
+  sponsor: GameSponsorSchema.nullish(),
+};
 
 /** A result that is reached with enough points. */
 export const scoreBandFields = {

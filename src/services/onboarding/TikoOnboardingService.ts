@@ -2,15 +2,13 @@ import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
 import { Liquid } from 'liquidjs';
 import { config } from '@/core/settings/config';
 import { crashReporting } from '@/platform/crashReporting';
-import { ServiceEvents } from '@/services/events/ServiceEvents';
+import { WatchingService } from '@/services/events/WatchingService';
 import { CONST_PROD_ONBOARDING_QUESTIONS, CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
 import { messageTemplates } from './messageTemplates';
 import { ONBOARDING_QUESTIONS } from './ONBOARDING_QUESTIONS';
 import type { OnboardingAnswer } from './OnboardingAnswer';
 import type { OnboardingProfile } from './OnboardingProfile';
 import type { OnboardingQuestion, QuestionGroups } from './OnboardingQuestion';
-
-export type OnboardingSubscription = { event: 'profile_update'; callback: (answers: OnboardingAnswer[]) => void };
 
 export type NextStep = { question?: OnboardingQuestion; conditionalMessages?: string[] };
 
@@ -35,8 +33,7 @@ export type QuestionAndAnswer = {
   };
 };
 
-/** What the first screens need; the rest of the data may take much longer. */
-const CORE_DATA = 2;
+const allAnswers = 'SELECT * FROM user_onboarding_answers';
 
 const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
 
@@ -61,13 +58,8 @@ const builtInQuestions =
 const templateEngine = new Liquid({ trimTagLeft: true, trimTagRight: true });
 
 /** The student's answers to the questionnaire: each one a synced row, all of them in memory for the screens. */
-export class TikoOnboardingService {
-  private readonly db: CommonPowerSyncDatabase;
+export class TikoOnboardingService extends WatchingService<{ profile_update: OnboardingAnswer[] }> {
   private readonly supabaseId: string;
-  private readonly events = new ServiceEvents<{ profile_update: OnboardingAnswer[] }>('TikoOnboardingService', [
-    'profile_update',
-  ]);
-  private readonly end = new AbortController();
   private readonly ready: Promise<void>;
   private onboardingPayload: OnboardingProfile | null = null;
   /** Grows with every change of the profile. A query whose result depends on the answers has it in its key. */
@@ -76,35 +68,14 @@ export class TikoOnboardingService {
   private early?: OnboardingProfile = {};
 
   constructor(db: CommonPowerSyncDatabase, supabaseId: string) {
-    this.db = db;
+    super(db, 'TikoOnboardingService', ['profile_update']);
     this.supabaseId = supabaseId;
     this.ready = this.initialize();
-    db.watchWithCallback(
-      'SELECT * FROM user_onboarding_answers',
-      [],
-      {
-        onResult: async ({ array }) => {
-          await this.ready; // or the first report would come before there is a profile to read
-          this.events.raise('profile_update', array as OnboardingAnswer[]);
-        },
-        onError: (error) => console.error('[TikoOnboardingService] answers are no longer watched:', error),
-      },
-      { signal: this.end.signal },
-    );
-  }
-
-  on({ event, callback }: OnboardingSubscription): string {
-    return this.events.on(event, callback);
-  }
-
-  off(event: OnboardingSubscription['event'], id: string): void {
-    this.events.off(event, id);
-  }
-
-  /** The student has gone: nothing is watched or told any more. */
-  stop(): void {
-    this.end.abort();
-    this.events.clear();
+    this.watch<OnboardingAnswer>(allAnswers, [], async (answers) => {
+      await this.ready; // or the first report would come before there is a profile to read
+      if (this.early) await this.loadProfile();
+      this.events.raise('profile_update', answers);
+    });
   }
 
   // ---- the profile
@@ -150,12 +121,10 @@ export class TikoOnboardingService {
   private async followFirstSync(): Promise<void> {
     const { signal } = this.end;
     try {
-      for (const request of [{ signal, priority: CORE_DATA }, { signal }]) {
-        await this.db.waitForFirstSync(request);
-        if (signal.aborted) return;
-        await this.loadProfile();
-        this.events.raise('profile_update', await this.db.getAll('SELECT * FROM user_onboarding_answers'));
-      }
+      await this.db.waitForFirstSync(signal);
+      if (signal.aborted) return;
+      await this.loadProfile();
+      this.events.raise('profile_update', await this.db.getAll(allAnswers));
       const answeredEarly = Object.keys(this.early ?? {});
       this.early = undefined;
       // older answers to the same questions have arrived, and could win at the next start

@@ -85,6 +85,16 @@ test('recommendations wait until their template has arrived', async () => {
   expect(await ready).toEqual({ ready: true, promptId: TEMPLATE });
 });
 
+test('a damaged card keeps no further recommendation out of the feed', async () => {
+  const { db, service } = await openFeed();
+  await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  await db.execute(`INSERT INTO user_prompts (id, prompt_id, sort_order, prompt_state) VALUES ('damaged', ?, 1, '{')`, [
+    TEMPLATE,
+  ]);
+  await service.insertRecPrompt(recommend('42'));
+  expect((await service.getUserPrompts()).prompts).toHaveLength(4);
+});
+
 test.each(['', 'null', 'undefined'])('a recommendation for the entity "%s" is refused', async (entityId) => {
   const service = new PromptService(await openTestDatabase(), STUDENT);
   onTestFinished(() => service.stop());

@@ -3,7 +3,7 @@ import { debug } from '@/core/debug/debug';
 import { promptsJsonSchema, userPromptsColumns, userPromptsSchema } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
-import { ServiceEvents } from '@/services/events/ServiceEvents';
+import { type Subscription, WatchingService } from '@/services/events/WatchingService';
 import { feed, feedOrder } from './feedQueries';
 import { insertRecPrompt } from './insertRecPrompt';
 import { type MemoryGameSchool, memoryGameSchools } from './memoryGameSchools';
@@ -24,10 +24,6 @@ export type Feed = {
 export type RecPromptReadiness = { ready: boolean; promptId: number | null };
 
 type PromptEvents = { new_prompt: Feed; rec_prompt_ready: RecPromptReadiness };
-export type PromptEvent = keyof PromptEvents;
-export type PromptSubscription = {
-  [Event in PromptEvent]: { event: Event; callback: (payload: PromptEvents[Event]) => void };
-}[PromptEvent];
 
 export type CapturedIntent = {
   user_prompt_uuid: string;
@@ -49,19 +45,16 @@ export type CapturedAction = {
 };
 
 /** The student's feed of cards, and everything that is recorded about them. */
-export class PromptService {
-  private readonly db: CommonPowerSyncDatabase;
+export class PromptService extends WatchingService<PromptEvents> {
   private readonly userId: string;
   private readonly typedRows = new SchemaAttributesHandler([...userPromptsSchema, ...promptsJsonSchema]);
-  private readonly events = new ServiceEvents<PromptEvents>('PromptService', ['new_prompt', 'rec_prompt_ready']);
-  private readonly end = new AbortController();
   private readonly userHasPrompts: Promise<boolean>;
   private template: RecPromptReadiness = { ready: false, promptId: null };
   /** Ids of the cards as last reported. */
   private order?: string;
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
-    this.db = db;
+    super(db, 'PromptService', ['new_prompt', 'rec_prompt_ready']);
     this.userId = userId;
     this.userHasPrompts = this.findAnyPrompt();
     this.watch<{ id: string }>(feedOrder, [], (rows) => this.reportFeed(rows), FEED_INTERVAL);
@@ -71,25 +64,11 @@ export class PromptService {
   }
 
   /** A new subscriber hears at once how things stand. */
-  on(subscription: PromptSubscription): string {
-    if (subscription.event === 'new_prompt') {
-      const id = this.events.on(subscription.event, subscription.callback);
-      this.sendFeed(id, subscription.callback);
-      return id;
-    }
-    const id = this.events.on(subscription.event, subscription.callback);
-    subscription.callback(this.template);
+  override on(subscription: Subscription<PromptEvents>): string {
+    const id = super.on(subscription);
+    if (subscription.event === 'new_prompt') void this.sendFeed(id, subscription.callback);
+    else subscription.callback(this.template);
     return id;
-  }
-
-  off(event: PromptEvent, id: string): void {
-    this.events.off(event, id);
-  }
-
-  /** The student has gone: nothing is watched or told any more. */
-  stop(): void {
-    this.end.abort();
-    this.events.clear();
   }
 
   async ensureInitialized(): Promise<void> {
@@ -198,18 +177,6 @@ export class PromptService {
       console.error({ getPromptMemory4x4GameDataError: error });
       return [];
     }
-  }
-
-  private watch<Row>(sql: string, values: unknown[], onRows: (rows: Row[]) => void, throttleMs?: number): void {
-    this.db.watchWithCallback(
-      sql,
-      values,
-      {
-        onResult: ({ array }) => onRows(array as Row[]),
-        onError: (error) => console.error('[PromptService] the feed could not be watched:', error),
-      },
-      { signal: this.end.signal, throttleMs },
-    );
   }
 
   private async findAnyPrompt(): Promise<boolean> {

@@ -9,7 +9,9 @@ const REJECTED = 'insertRecPrompt rejected: invalid entityId';
 /** Room for the cards that the student meets between two recommendations. */
 const CARDS_BETWEEN = 4;
 
-const findRecPrompt = `SELECT 1 FROM user_prompts, json_each(prompt_state, '$.entity_ids') AS entity
+// a card whose state is damaged is no reason to keep back every further recommendation
+const findRecPrompt = `SELECT 1
+  FROM user_prompts, json_each(CASE WHEN json_valid(prompt_state) THEN prompt_state END, '$.entity_ids') AS entity
   WHERE prompt_id = ? AND CAST(entity.value AS TEXT) = ?`;
 
 // counts from the furthest card that the student has seen

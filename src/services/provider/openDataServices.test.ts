@@ -1,9 +1,12 @@
 import { createClient } from '@supabase/supabase-js';
+import { QueryObserver } from '@tanstack/react-query';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { SupabaseConnector } from '@/core/sync/SupabaseConnector';
 import { System } from '@/core/sync/System';
 import { openTestDatabase } from '@/core/sync/testDatabase';
+import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 import { openDataServices } from './openDataServices';
 import { endFirstSync, receiveRows, reportStatus, soon } from './testSync';
 import { type NovariPowerSync, noServices } from './useNovariPowerSync';
@@ -45,6 +48,8 @@ test('after a second sign-in, a new match is counted once and only the second st
   const ada = await signInAndListen('ada');
   ada.close();
   await signInAndListen('ben');
+  await endFirstSync(system.powersync);
+  await system.powersync.get('SELECT 1'); // by then the service has seen what there was before
 
   await receiveRows(system.powersync, 'matched_schools', [
     { id: 'match', supabase_id: 'ben', inun_id: 42, saved: 0, dismissed: 0 },
@@ -53,6 +58,22 @@ test('after a second sign-in, a new match is counted once and only the second st
   await soon(() => expect(heard).toContain('ben: 1'));
   expect(heard).toEqual(['ada: 0', 'ben: 0', 'ben: 1']);
   expect(matchReceived.mock.calls).toEqual([[42]]);
+});
+
+test('a school that is saved before its record is on the device appears in the list once that arrives', async () => {
+  const system = await openSystem();
+  const { schoolService } = await signIn(system, 'ada').opened;
+  const list = new QueryObserver(queryClient, {
+    queryKey: useGetSavedSchoolsQuery.getKey(),
+    queryFn: () => schoolService.savedFetch(),
+  });
+  onTestFinished(list.subscribe(() => {}));
+  await schoolService.saveSchools(['42'], 'search');
+  await soon(() => expect(list.getCurrentResult().data).toEqual([]));
+
+  const payload = JSON.stringify({ INUN_ID: 42, NAME: 'Lakeside' });
+  await receiveRows(system.powersync, 'schools_json', [{ id: '1', INUN_ID: 42, payload }]);
+  await soon(() => expect(list.getCurrentResult().data).toMatchObject([{ name: 'Lakeside' }]));
 });
 
 test('screens hear once when the data is there, however often the engine reports', async () => {

@@ -11,6 +11,7 @@ import { GlobalProgressService } from '@/services/progress/GlobalProgressService
 import { PromptService } from '@/services/prompts/PromptService';
 import { SchoolService } from '@/services/schools/SchoolService';
 import { UserService } from '@/services/user/UserService';
+import { refreshQueriesWithTables } from './refreshQueriesWithTables';
 import { type DataServices, type NovariPowerSync, noServices, type SyncFlags } from './useNovariPowerSync';
 
 /** The rows that the first screens show have this priority or a higher one. */
@@ -36,7 +37,7 @@ export function openDataServices(
     if (isClosed) return;
 
     const services = buildServices(database, userId);
-    closing.push(() => stopServices(services));
+    closing.push(() => stopServices(services), refreshQueriesWithTables(database));
 
     let flags = toFlags(database.currentStatus);
     onChange({ ...services, ...flags });

@@ -2,13 +2,12 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
 import { queryClient } from '@/core/queryCache/queryClient';
-import { ServiceEvents } from '@/services/events/ServiceEvents';
+import { type Subscription, WatchingService } from '@/services/events/WatchingService';
 import { databaseMoment } from './databaseMoment';
 import type { MatchRow, MatchRows } from './MatchRows';
 import { openMatches } from './openMatches';
 
-export type SchoolEvent = 'new_match' | 'match_change' | 'saved_match' | 'dismissed_match';
-export type MatchSubscription = { event: SchoolEvent; callback: (matches: MatchRows) => void };
+export type MatchEvents = Record<'new_match' | 'match_change' | 'saved_match' | 'dismissed_match', MatchRows>;
 type Answer = 'saved' | 'dismissed';
 
 const answerCounts = `SELECT
@@ -20,72 +19,62 @@ const answeredMatches = (answer: Answer) =>
   `SELECT * FROM matched_schools WHERE supabase_id = ? AND ${answer} = 1 ORDER BY ${databaseMoment('updated_at')}`;
 
 /** Tells screens when matches arrive and when the student has answered one. */
-export class MatchWatch {
-  private readonly db: CommonPowerSyncDatabase;
+export class MatchWatch extends WatchingService<MatchEvents> {
   private readonly userId: string;
-  private readonly events = new ServiceEvents<Record<SchoolEvent, MatchRows>>('SchoolService', [
-    'new_match',
-    'match_change',
-    'saved_match',
-    'dismissed_match',
-  ]);
-  private readonly end = new AbortController();
-  /** Ids of the open matches; missing until they are first read. */
-  private known?: Set<string>;
+  /** Ids of the open matches as last reported. */
+  private known = new Set<string>();
+  /** Ids of the matches that aren't news; missing until the first sync has ended. */
+  private counted?: Set<string>;
   private counts: Record<Answer, number> = { saved: 0, dismissed: 0 };
   private lastReport = Promise.resolve();
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
-    this.db = db;
+    super(db, 'SchoolService', ['new_match', 'match_change', 'saved_match', 'dismissed_match']);
     this.userId = userId;
-    this.watch<MatchRow>(openMatches, (matches) => this.reportOpen(matches));
+    void this.findCounted();
+    this.watch<MatchRow>(openMatches, [userId], (matches) => this.reportOpen(matches));
     // only counts: each swipe would otherwise read every answer that the student has ever given
-    this.watch<Record<Answer, number>>(answerCounts, ([counts]) => counts && this.reportAnswers(counts));
+    this.watch<Record<Answer, number>>(answerCounts, [userId], ([counts]) => counts && this.reportAnswers(counts));
   }
 
-  on({ event, callback }: MatchSubscription): string {
-    const id = this.events.on(event, callback);
-    if (event === 'new_match') this.reportCurrent(id, callback);
+  override on(subscription: Subscription<MatchEvents>): string {
+    const id = super.on(subscription);
+    if (subscription.event === 'new_match') void this.reportCurrent(id, subscription.callback);
     return id;
   }
 
-  off(event: SchoolEvent, id: string): void {
-    this.events.off(event, id);
+  private readOpen(): Promise<MatchRow[]> {
+    return this.db.getAll<MatchRow>(openMatches, [this.userId]);
   }
 
-  stop(): void {
-    this.end.abort();
-    this.events.clear();
-  }
-
-  private watch<Row>(sql: string, onRows: (rows: Row[]) => void): void {
-    this.db.watchWithCallback(
-      sql,
-      [this.userId],
-      {
-        onResult: ({ array }) => onRows(array as Row[]),
-        onError: (error) => console.error('[SchoolService] matches are no longer watched:', error),
-      },
-      { signal: this.end.signal },
-    );
-  }
-
-  private async reportCurrent(id: string, callback: MatchSubscription['callback']): Promise<void> {
+  private async reportCurrent(id: string, callback: (matches: MatchRows) => void): Promise<void> {
     try {
-      const matches = await this.db.getAll<MatchRow>(openMatches, [this.userId]);
+      const matches = await this.readOpen();
       if (matches.length > 0 && this.events.isSubscribed('new_match', id)) callback(toMatchRows(matches));
     } catch (error) {
       console.error('Error emitting initial match state on subscription:', error);
     }
   }
 
+  /** What was open before this run, or came with the first sync of a new phone, was counted as received back then. */
+  private async findCounted(): Promise<void> {
+    const { signal } = this.end;
+    try {
+      await this.db.waitForFirstSync(signal);
+      if (!signal.aborted) this.counted = new Set((await this.readOpen()).map(({ id }) => id));
+    } catch (error) {
+      console.error('[SchoolService] received matches are not counted:', error);
+    }
+  }
+
   private reportOpen(matches: MatchRow[]): void {
     const { known } = this;
     this.known = new Set(matches.map(({ id }) => id));
-    const added = known ? matches.filter(({ id }) => !known.has(id)) : matches;
+    const added = matches.filter(({ id }) => !known.has(id));
     if (added.length > 0) this.events.raise('new_match', toMatchRows(added));
-    // what was there at the start of this run has been counted in an earlier one
-    if (known) for (const { inun_id } of added) if (inun_id) BrazeCustomEvents.matchReceived(inun_id);
+    for (const { id, inun_id } of added) {
+      if (inun_id && this.counted?.has(id) === false) BrazeCustomEvents.matchReceived(inun_id);
+    }
     this.events.raise('match_change', toMatchRows(matches));
   }
 
@@ -115,10 +104,12 @@ export class MatchWatch {
       if (this.end.signal.aborted) return;
       if (!inun_id) continue;
       // one at a time: a student who signs in on a new device may have saved a hundred
-      await queryClient.ensureQueryData({
+      const query = {
         queryKey: useGetAdditionalData.getKey(inun_id),
         queryFn: () => useGetAdditionalData.queryFn(inun_id),
-      });
+        staleTime: 'static', // only what the cache lacks
+      } as const;
+      await queryClient.query(query).catch(() => {}); // asked for again with the next saved match
     }
   }
 }

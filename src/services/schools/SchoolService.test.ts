@@ -1,9 +1,10 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
-import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
+import { getStrapiGraphqlContentBySchool } from '@/core/cms/getStrapiGraphqlContentBySchool';
 import { RequestError } from '@/core/http/RequestError';
 import { openTestDatabase } from '@/core/sync/testDatabase';
+import { endFirstSync, soon } from '@/services/provider/testSync';
 import { schoolService as api } from './api/schoolService';
 import { SchoolService } from './SchoolService';
 
@@ -12,7 +13,7 @@ const PROVIDER = 'e1f0-welders';
 let db: CommonPowerSyncDatabase;
 
 beforeEach(async () => {
-  vi.spyOn(useGetAdditionalData, 'queryFn').mockResolvedValue({ strapiData: null });
+  vi.spyOn(getStrapiGraphqlContentBySchool, 'orThrow').mockResolvedValue(null);
   db = await openTestDatabase();
 });
 afterEach(() => {
@@ -25,9 +26,6 @@ function signIn(): SchoolService {
   onTestFinished(() => service.stop());
   return service;
 }
-
-/** Events come a moment after the change; on a busy machine, after a long one. */
-const soon = (check: () => void) => vi.waitFor(check, { timeout: 4000 });
 
 /** What the back end sends down: it leaves out columns that are null. */
 async function sync(table: string, ...rows: Record<string, unknown>[]) {
@@ -220,6 +218,7 @@ test('the week begins on Sunday at midnight, in whatever form a time is stored',
 test('a match that arrives after a second sign-in is counted once, and only its student’s screens hear of it', async () => {
   const matchReceived = vi.spyOn(BrazeCustomEvents, 'matchReceived').mockReturnValue();
   await syncMatches({ id: 'old', inun_id: 1, saved: 0, dismissed: 0 });
+  await endFirstSync(db);
   const heard: string[] = [];
   const listen = (service: SchoolService, who: string) =>
     service.on({
@@ -239,6 +238,21 @@ test('a match that arrives after a second sign-in is counted once, and only its 
   await syncMatches({ id: 'new', inun_id: 7, saved: 0, dismissed: 0 });
   await soon(() => expect(heard.slice(2)).toEqual(['second new']));
   expect(matchReceived.mock.calls).toEqual([[7]]);
+});
+
+test('on a new phone, earlier matches are shown but not counted once more', async () => {
+  const matchReceived = vi.spyOn(BrazeCustomEvents, 'matchReceived').mockReturnValue();
+  const service = signIn();
+  const heard: (string | undefined)[] = [];
+  service.on({ event: 'new_match', callback: ({ rows }) => heard.push(rows.item(0)?.id) });
+  await syncMatches({ id: 'early', inun_id: 1, saved: 0, dismissed: 0 });
+  await soon(() => expect(heard).toEqual(['early']));
+  await syncMatches({ id: 'late', inun_id: 2, saved: 0, dismissed: 0 });
+  await endFirstSync(db);
+  await soon(() => expect(heard).toEqual(['early', 'late']));
+  await syncMatches({ id: 'new', inun_id: 3, saved: 0, dismissed: 0 });
+  await soon(() => expect(heard).toEqual(['early', 'late', 'new']));
+  expect(matchReceived.mock.calls).toEqual([[3]]);
 });
 
 test('the student is asked about the match answered last', async () => {

@@ -11,12 +11,13 @@ import { RecsEntityTransformer } from '@/services/entities/RecsEntityTransformer
 import type { SavedEntity } from '@/services/entities/SavedEntity';
 import { SavedEntityTransformer } from '@/services/entities/SavedEntityTransformer';
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
+import type { Subscription } from '@/services/events/WatchingService';
 import { schoolService } from './api/schoolService';
 import { databaseMoment } from './databaseMoment';
 import { getEntityIdQuery } from './getEntityIdQuery';
 import { joinEntities } from './joinEntities';
 import type { MatchRow } from './MatchRows';
-import { type MatchSubscription, MatchWatch, type SchoolEvent } from './MatchWatch';
+import { type MatchEvents, MatchWatch } from './MatchWatch';
 import { isOpenMatch, openMatches } from './openMatches';
 import { type RankedSchool, rankSchool } from './rankSchool';
 import type { SchoolRanking } from './SchoolRanking';
@@ -61,11 +62,11 @@ export class SchoolService {
   }
 
   /** A new subscriber of "new_match" also hears at once of the matches that are open now. */
-  on(subscription: MatchSubscription): string {
+  on(subscription: Subscription<MatchEvents>): string {
     return this.matches.on(subscription);
   }
 
-  off(event: SchoolEvent, id: string): void {
+  off(event: keyof MatchEvents, id: string): void {
     this.matches.off(event, id);
   }
 

@@ -1,7 +1,7 @@
 import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { ESSAY_QUERY_KEYS } from '@/services/applications/ESSAY_QUERY_KEYS';
 import type { SavedEntity } from '@/services/entities/SavedEntity';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
-import { ESSAY_QUERY_KEYS } from './ESSAY_QUERY_KEYS';
 import { useGetSavedSchoolsQuery } from './useGetSavedSchoolsQuery';
 
 /**

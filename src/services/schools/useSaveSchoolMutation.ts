@@ -1,8 +1,8 @@
 import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
-import { getKey } from '@/core/queryCache/rqUtils';
+import { ESSAY_QUERY_KEYS } from '@/services/applications/ESSAY_QUERY_KEYS';
+import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { useGetEssayStats } from '@/services/applications/useGetEssayStats';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
-import { ESSAY_QUERY_KEYS } from './ESSAY_QUERY_KEYS';
-import { getApplicationRequirementsKey } from './getApplicationRequirementsKey';
 import { useGetMatchesQuery } from './useGetMatchesQuery';
 import { useGetSavedSchoolsQuery } from './useGetSavedSchoolsQuery';
 
@@ -26,9 +26,9 @@ export function useSaveSchoolMutation(options?: UseMutationOptions<void, Error, 
       for (const queryKey of [
         useGetMatchesQuery.getKey(),
         useGetSavedSchoolsQuery.getKey(),
-        getApplicationRequirementsKey(),
+        useGetApplicationRequirements.getKey(),
         ESSAY_QUERY_KEYS.portalEssays,
-        getKey(['essay_stats']),
+        useGetEssayStats.getKey(),
       ]) {
         queryClient.invalidateQueries({ queryKey, exact: true });
       }

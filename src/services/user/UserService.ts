@@ -2,15 +2,10 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { withinTime } from '@/core/session/withinTime';
 import type { LocalRow } from '@/core/sync/AppSchema';
 import { crashReporting } from '@/platform/crashReporting';
-import { ServiceEvents } from '@/services/events/ServiceEvents';
+import { WatchingService } from '@/services/events/WatchingService';
 import type { ProfileShare } from './ProfileShare';
 import { toStoredFields } from './toStoredFields';
 import type { UserFields, UserRecord } from './UserRecord';
-
-export type UserSubscription = {
-  event: 'user_profile_share_updated_to_complete';
-  callback: (share: ProfileShare) => void;
-};
 
 /** How long (ms) a student's counters may be on their way before the app starts new ones. */
 const PATIENCE_FOR_PROGRESS = 3000;
@@ -19,44 +14,19 @@ const isUnused = `coalesce(progress, '{}') = '{}'`;
 const findPendingShare = `SELECT id FROM user_profile_share WHERE supabase_id = ? AND status = 'pending' LIMIT 1`;
 
 /** The student's own records: the profile, the row for their progress, and documents with their profile. */
-export class UserService {
-  private readonly db: CommonPowerSyncDatabase;
+export class UserService extends WatchingService<{ user_profile_share_updated_to_complete: ProfileShare }> {
   private readonly userId: string;
-  private readonly events = new ServiceEvents<{ user_profile_share_updated_to_complete: ProfileShare }>('UserService', [
-    'user_profile_share_updated_to_complete',
-  ]);
-  private readonly end = new AbortController();
   /** The request whose document the student waits for. */
   private watchedShareId = '';
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
-    this.db = db;
+    super(db, 'UserService', ['user_profile_share_updated_to_complete']);
     this.userId = userId;
     void this.ensureProgress();
     void this.resumeShare();
-    db.watchWithCallback(
-      `SELECT * FROM user_profile_share WHERE status = 'complete'`,
-      [],
-      {
-        onResult: ({ array }) => this.reportCompleted(array as ProfileShare[]),
-        onError: (error) => console.error('[UserService] shared profiles are no longer watched:', error),
-      },
-      { signal: this.end.signal },
+    this.watch<ProfileShare>(`SELECT * FROM user_profile_share WHERE status = 'complete'`, [], (shares) =>
+      this.reportCompleted(shares),
     );
-  }
-
-  on({ event, callback }: UserSubscription): string {
-    return this.events.on(event, callback);
-  }
-
-  off(event: UserSubscription['event'], id: string): void {
-    this.events.off(event, id);
-  }
-
-  /** The student has gone: nothing is watched or told any more. */
-  stop(): void {
-    this.end.abort();
-    this.events.clear();
   }
 
   // ---- the profile

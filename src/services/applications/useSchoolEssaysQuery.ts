@@ -1,6 +1,6 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
-import { fetchEssaysBySchool } from '@/services/applications/essayApi';
 import { ESSAY_QUERY_KEYS } from './ESSAY_QUERY_KEYS';
+import { fetchEssaysBySchool } from './essayApi';
 import { essayQueryOptions } from './essayQueryOptions';
 
 const getQuery = (inunId: number) => ({

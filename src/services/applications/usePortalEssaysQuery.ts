@@ -1,6 +1,6 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
-import { fetchEssaysByPortal } from '@/services/applications/essayApi';
 import { ESSAY_QUERY_KEYS } from './ESSAY_QUERY_KEYS';
+import { fetchEssaysByPortal } from './essayApi';
 import { essayQueryOptions } from './essayQueryOptions';
 
 const query = { queryKey: ESSAY_QUERY_KEYS.portalEssays, queryFn: () => fetchEssaysByPortal() };

@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { openPage } from './helpers/openPage';
+import { readLocalDatabase } from './helpers/readLocalDatabase';
+import { signIn } from './helpers/signIn';
+import { expect, test } from './helpers/walk';
+
+/** A student's data comes with the first sync, which a busy machine keeps waiting. */
+const SYNC = { timeout: 40_000 };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a student changes her name and her birth date', async ({ page, backend }) => {
+    const { id, phone } = await backend.createStudent('exploring');
+    await page.goto('/');
+    await signIn(page, backend, phone);
+    await openPage(page, '/account-information');
+    const firstName = page.getByLabel('First Name');
+    await expect(firstName).toHaveValue('Sam', SYNC);
+    await expect(page.getByRole('button', { name: /^Date of Birth: May 14th/ })).toBeVisible();
+
+    await firstName.fill('A');
+    await button(page, 'Save Changes').click();
+    await expect(page.getByText('First name must be at least 2 characters long')).toBeVisible();
+    await firstName.fill('Ada');
+    await page.getByRole('button', { name: /^Date of Birth/ }).click();
+    await page.getByLabel('Year').selectOption('2009');
+    await button(page, 'May 4, 2009').click();
+    await button(page, 'OK').click();
+    await button(page, 'Save Changes').click();
+    await expect(page.getByText('All set!')).toBeVisible();
+
+    await openPage(page, '/account-information');
+    await expect(page.getByRole('button', { name: 'Date of Birth: May 4th, 2009' })).toBeVisible();
+    const read = () => backend.sql('select first_name, last_name, dob::text from users where id = $1', id);
+    await expect.poll(read, SYNC).toEqual([{ first_name: 'Ada', last_name: 'Rivera', dob: '2009-05-04' }]);
+  });
+});
+
+test('an account is deleted as a whole or not at all, and the next student finds nothing of it', async ({
+  page,
+  backend,
+}) => {
+  // two students' data come to this device, one after the other
+  test.slow();
+  const [first, next] = [await backend.createStudent('exploring'), await backend.createStudent('exploring')];
+  await page.goto('/');
+  await signIn(page, backend, first.phone);
+  await expect.poll(() => readLocalDatabase(page), SYNC).toContain(first.email);
+
+  await openPage(page, '/account-information/delete');
+  await backend.fail('/api/user', { method: 'DELETE' });
+  const refusal = page.waitForResponse((answer) => answer.url().endsWith('/api/user') && answer.status() === 500);
+  await button(page, 'Proceed').click();
+  await refusal;
+  await expect(button(page, 'Proceed')).toBeEnabled();
+  await expect(page).toHaveURL('/account-information/delete');
+  expect(await readStorage(page)).toContain(first.email);
+  expect(await readLocalDatabase(page)).toContain(first.email);
+  expect(await backend.sql('select id from users where id = $1', first.id)).toHaveLength(1);
+
+  await backend.fail('/supabase/auth/v1/logout');
+  await button(page, 'Proceed').click();
+  await page.waitForURL('/login/login');
+  expect(await backend.sql('select id from users where id = $1', first.id)).toHaveLength(0);
+  await expect.poll(() => readStorage(page)).not.toContain(first.email);
+
+  await signIn(page, backend, next.phone);
+  await expect.poll(() => readLocalDatabase(page), SYNC).toContain(next.email);
+  for (const read of [readLocalDatabase, readStorage]) {
+    expect(await read(page)).not.toContain(first.id);
+    expect(await read(page)).not.toContain(first.email);
+  }
+  await openPage(page, '/account-information');
+  await expect(page.getByLabel('Email')).toHaveValue(next.email);
+});
+
+for (const { choose, opens, left } of [
+  { choose: ['Reset My Interests'], opens: '/explore/swipes', left: { reactions: 0, saved: 2, answers: 16 } },
+  {
+    choose: ['Reset My Profile', 'Reset My Recs & Saved Schools'],
+    opens: '/onboarding',
+    left: { reactions: 7, saved: 0, answers: 0 },
+  },
+]) {
+  test(`"${choose.join('" and "')}" clears that much and opens ${opens}`, async ({ page, backend }) => {
+    const { id, phone, email } = await backend.createStudent('exploring');
+    const count = () =>
+      backend.sql(
+        `select (select count(*)::int from user_prompts where supabase_id = $1 and reacted) as reactions,
+                (select count(*)::int from saved_schools where supabase_id = $1 and deleted is not true) as saved,
+                (select count(*)::int from user_onboarding_answers where supabase_id = $1) as answers`,
+        id,
+      );
+    expect(await count()).toEqual([{ reactions: 7, saved: 2, answers: 16 }]);
+    await page.goto('/');
+    await signIn(page, backend, phone);
+    await expect.poll(() => readLocalDatabase(page), SYNC).toContain(email);
+
+    await openPage(page, '/account-reset');
+    await expect(button(page, 'Reset')).toBeDisabled();
+    for (const name of choose) await page.getByRole('switch', { name }).click();
+    await button(page, 'Reset').click();
+    await button(page, 'Proceed').click();
+    await page.waitForURL(opens);
+    await expect.poll(count, SYNC).toEqual([left]);
+  });
+}

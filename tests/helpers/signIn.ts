@@ -1,0 +1,14 @@
+import { expect, type Page } from '@playwright/test';
+import type { test } from './walk';
+
+type Backend = Parameters<Parameters<typeof test>[2]>[0]['backend'];
+
+/** By phone, from the sign-in page on. */
+export async function signIn(page: Page, backend: Backend, phone: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Phone number' }).click();
+  await page.keyboard.type(phone.replace('+1', ''));
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page.getByRole('textbox', { name: /^Verification code/ })).toBeFocused();
+  await page.keyboard.type(await backend.readCode(phone));
+  await page.waitForURL(/\/explore\/swipes$/);
+}
