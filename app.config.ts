@@ -25,6 +25,8 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  // otherwise everything that two pages share is loaded with the first
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     'expo-router',
     'expo-secure-store',

@@ -1,6 +1,6 @@
 // The first step of every command: `node scripts/run.mjs test` installs what is missing or out of date, then runs
 // scripts/test.ts on the project's own Node. It is plain JavaScript, because it starts on whatever Node the machine has.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -19,19 +19,22 @@ if (Number(process.versions.node.split('.')[0]) < 20) {
 if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== wanted) {
   console.log('Installing the packages (a minute or two, only when they change) …');
   // warnings about this machine's Node don't matter: the project brings its own
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  writeFileSync(stamp, wanted);
-}
-
-const [script, ...rest] = process.argv.slice(2);
-run(`${root}node_modules/.bin/node`, [`scripts/${script}.ts`, ...rest]);
-
-function run(command, args) {
-  const { status, error } = spawnSync(command, args, {
+  const { status, error } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
   if (error) console.error(String(error));
   if (status !== 0) process.exit(status ?? 1);
+  writeFileSync(stamp, wanted);
 }
+
+const [script, ...rest] = process.argv.slice(2);
+const command = spawn(`${root}node_modules/.bin/node`, [`scripts/${script}.ts`, ...rest], {
+  cwd: root,
+  stdio: 'inherit',
+  shell: process.platform === 'win32',
+});
+// whoever ends this ends the command, and with it the servers that it started
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => command.kill(signal));
+command.on('exit', (code) => process.exit(code ?? 1));

@@ -4,7 +4,12 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-const environment = { ...process.env, PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}` };
+// without the last one Expo writes its own idea of tsconfig.json into the checkout
+const environment = {
+  ...process.env,
+  PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}`,
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+};
 
 /** Starts one of the project's tools in the project's folder, on the project's own Node. */
 export function start(command: string, args: string[], env: Record<string, string> = {}, quiet = false): ChildProcess {

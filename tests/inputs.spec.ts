@@ -50,6 +50,20 @@ test('a picker works with the keyboard alone', async ({ page }) => {
   await expect(field).toBeFocused();
 });
 
+test('a press on the icon or the edge of a field leads into it', async ({ page }) => {
+  await open(page, 'search field');
+  const text = page.getByRole('textbox', { name: 'School', exact: true });
+  const box = text.locator('..');
+  for (const position of [
+    { x: 28, y: 28 },
+    { x: 120, y: 6 },
+  ]) {
+    await text.blur();
+    await box.tap({ position });
+    await expect(text).toBeFocused();
+  }
+});
+
 test('a phone number that arrives at once brings its country', async ({ page }) => {
   await open(page, 'phone number');
   const number = page.getByRole('textbox', { name: 'Phone number' }).first();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signIn } from './helpers/signIn';
 import { expect, test } from './helpers/walk';
 
 const FEED = /\/explore\/swipes$/;
@@ -7,17 +8,6 @@ const SYNC = { timeout: 20_000 };
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const menu = (page: Page) => page.getByRole('menu', { name: 'Explore' });
-
-type Backend = Parameters<Parameters<typeof test>[2]>[0]['backend'];
-
-async function signIn(page: Page, backend: Backend, phone: string) {
-  await page.getByRole('textbox', { name: 'Phone number' }).click();
-  await page.keyboard.type(phone.replace('+1', ''));
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await expect(page.getByRole('textbox', { name: /^Verification code/ })).toBeFocused();
-  await page.keyboard.type(await backend.readCode(phone));
-  await page.waitForURL(FEED);
-}
 
 test('the tab bar and its menu lead to the main pages', async ({ page, backend }) => {
   await page.goto('/');

@@ -18,10 +18,11 @@ export const useBackPress: UseBackPress = (isActive, onBack) => {
   useEffect(() => {
     if (!isActive) return;
     const listener = () => goBack();
-    if (listeners.push(listener) === 1) document.addEventListener('keydown', onKeyDown);
+    // on the way down: a text field keeps the key to itself on the way up
+    if (listeners.push(listener) === 1) document.addEventListener('keydown', onKeyDown, true);
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);
-      if (listeners.length === 0) document.removeEventListener('keydown', onKeyDown);
+      if (listeners.length === 0) document.removeEventListener('keydown', onKeyDown, true);
     };
   }, [isActive]);
 };

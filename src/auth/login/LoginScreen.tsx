@@ -1,7 +1,14 @@
 import searching from '@assets/animations/tiko-searching.json';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { GradientView } from '@/design/surfaces/GradientView';
@@ -65,7 +72,7 @@ export function LoginScreen() {
       <View style={styles.header}>
         <Header mode={headerModes[step]} onBack={() => goTo('phone')} />
       </View>
-      <LottiePlayer source={searching} style={styles.animation} />
+      <Tiko phase={phase} />
       <LoginContentContainer
         headerHeight={HEADER_HEIGHT}
         phase={phase}
@@ -81,6 +88,16 @@ export function LoginScreen() {
         />
       </LoginContentContainer>
     </View>
+  );
+}
+
+/** Looks for colleges above the sheet. On a small phone his feet would stick out under it once it is raised. */
+function Tiko({ phase }: { phase: SharedValue<number> }) {
+  const hiding = useAnimatedStyle(() => ({ opacity: interpolate(phase.value, [0.5, 1], [1, 0], 'clamp') }));
+  return (
+    <Animated.View style={hiding}>
+      <LottiePlayer source={searching} style={styles.animation} />
+    </Animated.View>
   );
 }
 

@@ -56,6 +56,7 @@ export function ProfileStep() {
 
   async function save(profile: Profile) {
     setIsSaving(true);
+    Toast.hide(); // the last attempt's failure would still stand over the next page
     try {
       const session = known.session ?? (await supabase.auth.getSession()).data.session;
       if (!session) throw new Error('There is no session to save the profile with');

@@ -47,6 +47,7 @@ export function NovariDatePicker({
       <Pressable
         role="button"
         aria-label={label ? `${label}: ${text}` : text}
+        aria-haspopup="dialog"
         disabled={disabled}
         onPress={() => setIsOpen(true)}
         style={[styles.box, { borderColor: error ? errorColors[500] : 'transparent' }]}

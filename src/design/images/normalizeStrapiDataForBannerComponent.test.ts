@@ -38,9 +38,10 @@ test('a banner shows what it has and leads to its link, else home', () => {
       },
       { id: 2, tags: '', link: null },
       { id: 3, link: 'https://a.test/fair' },
+      { id: 4, link: '' },
     ]),
   ]);
-  const [full, bare, outside] = top?.banners ?? [];
+  const [full, bare, outside, emptied] = top?.banners ?? [];
   expect(full).toMatchObject({ tags: ['New', ' Free', ''], image: 'https://a.test/t.png', link: '/games' });
   expect(bare).toMatchObject({ title: '', subtitle: '', link: '' });
   expect(bare).not.toHaveProperty('tags');
@@ -49,6 +50,7 @@ test('a banner shows what it has and leads to its link, else home', () => {
   full?.onPress();
   bare?.onPress();
   outside?.onPress();
-  expect(navigate.mock.calls).toEqual([['/games'], ['/home']]);
+  emptied?.onPress();
+  expect(navigate.mock.calls).toEqual([['/games'], ['/home'], ['/home']]);
   expect(openAddress).toHaveBeenCalledExactlyOnceWith('https://a.test/fair');
 });

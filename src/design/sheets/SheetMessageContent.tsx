@@ -26,7 +26,14 @@ export function SheetMessageContent({ title, descriptionTitle, description, onCl
   return (
     <View style={styles.sheet}>
       <View style={styles.titleRow}>
-        <NovariText type="body" size="lg" weight="bold" color={lightTheme.colors.brand.solidBlack}>
+        <NovariText
+          type="body"
+          size="lg"
+          weight="bold"
+          role={title ? 'heading' : undefined}
+          color={lightTheme.colors.brand.solidBlack}
+          style={styles.title}
+        >
           {title}
         </NovariText>
         {onClose && (
@@ -38,12 +45,16 @@ export function SheetMessageContent({ title, descriptionTitle, description, onCl
       <View style={styles.message(bottom)}>
         <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
         <View style={styles.texts}>
-          <NovariText type="body" size="lg" weight="bold" style={styles.heading}>
-            {descriptionTitle}
-          </NovariText>
-          <NovariText type="body" size="md" weight="regular" style={styles.description}>
-            {description}
-          </NovariText>
+          {descriptionTitle ? (
+            <NovariText type="body" size="lg" weight="bold" style={styles.heading}>
+              {descriptionTitle}
+            </NovariText>
+          ) : null}
+          {description ? (
+            <NovariText type="body" size="md" weight="regular" style={styles.description}>
+              {description}
+            </NovariText>
+          ) : null}
         </View>
         {children}
       </View>
@@ -53,7 +64,8 @@ export function SheetMessageContent({ title, descriptionTitle, description, onCl
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   sheet: { paddingHorizontal: spacing.sm, gap: spacing.md },
-  titleRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  titleRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: spacing.sm },
+  title: { flexShrink: 1 },
   message: (bottomInset: number) => ({
     alignItems: 'center',
     gap: spacing.md,

@@ -2,6 +2,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useContext, useEffect } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
+import { BlankPage } from '../routing/BlankPage';
 
 /** Older links to a school are still around, in e-mails for example: they open its page. */
 export function SchoolDeeplinkAlias() {
@@ -14,5 +15,5 @@ export function SchoolDeeplinkAlias() {
     if (!/^\d+$/.test(id)) console.warn(`Invalid school deeplink: /dl/school/${id}`);
     else router.replace(isOnboarding ? '/onboarding' : `/school/${id}`);
   }, [isReady, id, isOnboarding]);
-  return null;
+  return <BlankPage />;
 }

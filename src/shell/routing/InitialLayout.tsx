@@ -5,22 +5,26 @@ import { crashReporting } from '@/platform/crashReporting';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { useAppUpdates } from '../updates/useAppUpdates';
+import { BlankPage } from './BlankPage';
 import { openStart } from './openStart';
 import { findsItsOwnWay } from './startRoute';
 import { useOnboardingRepair } from './useOnboardingRepair';
 
 /** The root of all pages. It leads to the first one, and anew whenever a student comes, goes or is done with onboarding. */
 export function InitialLayout() {
-  const { initialized } = useContext(AuthContext);
+  const { initialized, user } = useContext(AuthContext);
   const { forceUpdateRequired } = useAppUpdates({ authInitialized: initialized });
   useOnboardingRepair();
   useCrashContext();
   useStartRouting(initialized, forceUpdateRequired);
 
-  if (!initialized) return null;
+  if (!initialized) return <BlankPage />;
   return (
     <Stack screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="(authenticated)" />
+      {/* these pages go with their student: the next one would come back to them */}
+      <Stack.Protected guard={user !== undefined} redirectTo="login">
+        <Stack.Screen name="(authenticated)" />
+      </Stack.Protected>
     </Stack>
   );
 }
@@ -30,16 +34,22 @@ function useStartRouting(initialized: boolean, forceUpdateRequired: boolean): vo
   const isReady = useIsNavigationReady();
   const path = usePathname();
   const isFirst = useRef(true);
-  const latest = useRef({ user, path });
-  latest.current = { user, path };
+  const latest = useRef({ user, forceUpdateRequired, path });
+  latest.current = { user, forceUpdateRequired, path };
   const isOnboarded = user?.onboarding_completed;
+  const isAtRoot = path === '/';
+
+  // the page at "/" is empty: whoever comes back to it is led on again
+  useEffect(() => {
+    if (isAtRoot && !isFirst.current) openStart(latest.current);
+  }, [isAtRoot]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new value of the flag leads on, whoever it belongs to
   useEffect(() => {
     if (!initialized || !isReady) return;
     const isLink = isFirst.current && findsItsOwnWay(latest.current.path);
     isFirst.current = false;
-    if (!isLink || forceUpdateRequired) openStart({ user: latest.current.user, forceUpdateRequired });
+    if (!isLink || forceUpdateRequired) openStart(latest.current);
   }, [initialized, isReady, isOnboarded, forceUpdateRequired]);
 }
 

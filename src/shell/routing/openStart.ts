@@ -15,5 +15,7 @@ export function openStart(situation: { forceUpdateRequired: boolean; user?: Auth
   const route = getStartRoute(situation);
   if (notes[route]) crashReporting.logger.info(notes[route]);
   if (route === FEED) useUserActivityStore.getState().trackVisit();
+  // the next student must not come back to the pages of the last one
+  if (!situation.user && router.canDismiss()) router.dismissAll();
   router.replace(route);
 }

@@ -27,7 +27,6 @@ export function UpdateAvailable() {
           type="secondary"
           size="xl"
           color="gray"
-          fullWidth
           onPress={() => openAddress(storeListingUrl)}
         />
       </View>

@@ -1,0 +1,33 @@
+import { openPage } from './helpers/openPage';
+import { readLocalDatabase } from './helpers/readLocalDatabase';
+import { signIn } from './helpers/signIn';
+import { expect, test } from './helpers/walk';
+
+test('what changes on the server shows on the device, and work done offline arrives there once', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const student = await backend.createStudent('exploring');
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+  await expect.poll(() => readLocalDatabase(page), { timeout: 20_000 }).toContain(student.email);
+
+  await backend.sql(`update users set last_name = 'Brightwater' where id = $1`, student.id);
+  await expect.poll(() => readLocalDatabase(page)).toContain('Brightwater');
+
+  await openPage(page, '/account-information');
+  const firstName = page.getByLabel('First Name');
+  await expect(firstName).toHaveValue('Sam');
+  // the app's own pages still load, as on a phone
+  const services = /\/(supabase|api|webapp|powersync)\//;
+  await context.route(services, (route) => route.abort());
+  await firstName.fill('Robin');
+  await page.getByRole('button', { name: 'Save Changes' }).click();
+  await expect.poll(() => readLocalDatabase(page)).toContain('Robin');
+  const read = () => backend.sql('select first_name, last_name from users where id = $1', student.id);
+  expect(await read()).toEqual([{ first_name: 'Sam', last_name: 'Brightwater' }]);
+
+  await context.unroute(services);
+  await expect.poll(read, { timeout: 20_000 }).toEqual([{ first_name: 'Robin', last_name: 'Brightwater' }]);
+});
