@@ -25,10 +25,11 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
-  // otherwise everything that two pages share is loaded with the first
+  // what parts that load later have in common would be loaded at the start
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
-    'expo-router',
+    // one file for all pages: page by page, each first visit showed white while its part was fetched
+    ['expo-router', { asyncRoutes: false }],
     'expo-secure-store',
     '@sentry/react-native',
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: purple, imageWidth: 200 }],

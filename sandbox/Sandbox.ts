@@ -7,8 +7,6 @@ export type Sandbox = {
   database: PGlite;
   accounts: Accounts;
   outbox: Outbox;
-  /** Takes an account away, with everything that belongs to the student. */
-  signOutForGood: (studentId: string) => Promise<void>;
   /** Run when the sandbox stops, before its database closes. */
   onStop: (step: () => unknown) => void;
 };

@@ -4,7 +4,7 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { startSandbox } from '../sandbox/server.ts';
+import { startSandbox } from '../sandbox/startSandbox.ts';
 import { ensureChromium } from './chromium.ts';
 import { mustPass, root, start, step } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';

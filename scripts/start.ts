@@ -4,33 +4,42 @@ import { copyWebFiles } from './webFiles.ts';
 
 const sandboxPort = process.env.SANDBOX_PORT ?? '4000';
 const appPort = process.env.PORT ?? '8081';
-const sandbox = `http://127.0.0.1:${sandboxPort}`;
+const address = `http://localhost:${appPort}`;
 
 await copyWebFiles();
-const children = [
-  start(process.execPath, [`${root}sandbox/main.ts`, '--port', sandboxPort, ...process.argv.slice(2)]),
-  start('expo', ['start', '--web', '--port', appPort], { EXPO_PUBLIC_SANDBOX_URL: sandbox, BROWSER: 'none' }),
-];
-for (const child of children) child.on('exit', (code) => end(code ?? 0));
+const sandbox = start(process.execPath, [`${root}sandbox/main.ts`, '--port', sandboxPort, ...process.argv.slice(2)]);
+const settings = { EXPO_PUBLIC_SANDBOX_URL: `http://127.0.0.1:${sandboxPort}`, BROWSER: 'none' };
+const app = start('expo', ['start', '--web', '--port', appPort], settings, true);
+// not on the terminal itself, Expo leaves out its code for phones and the keys that nobody listens to
+app.stdout?.pipe(process.stdout);
+app.stderr?.pipe(process.stderr);
+for (const child of [sandbox, app]) child.on('exit', (code) => end(code ?? 0));
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
-const address = `http://localhost:${appPort}`;
-await answers(address);
+await buildApp();
 console.log(`
   Novari is ready:  ${address}
   Sign in with any phone number, such as (219)-555-0114; the code appears here in the terminal.
 `);
 
-async function answers(url: string): Promise<void> {
+/** Asks for the app as a browser will, so that nobody has to wait in front of an empty page. */
+async function buildApp(): Promise<void> {
   for (;;) {
-    const response = await fetch(url).catch(() => undefined);
-    if (response?.ok) return;
+    const page = await fetch(address).then(
+      (response) => response.text(),
+      () => '',
+    );
+    const script = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
+    if (script) {
+      await fetch(new URL(script.replaceAll('&amp;', '&'), address)).then((response) => response.text());
+      return;
+    }
     await new Promise((resolve) => setTimeout(resolve, 300));
   }
 }
 
 function end(code: number): never {
-  for (const child of children) child.kill();
+  for (const child of [sandbox, app]) child.kill();
   process.exit(code);
 }

@@ -4,11 +4,13 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-// without the last one Expo writes its own idea of tsconfig.json into the checkout
+// without the last two Expo writes its own idea of tsconfig.json into the checkout, and wants other versions than those
+// that were tried together
 const environment = {
   ...process.env,
   PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}`,
   EXPO_NO_TYPESCRIPT_SETUP: '1',
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
 };
 
 /** Starts one of the project's tools in the project's folder, on the project's own Node. */

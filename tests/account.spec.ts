@@ -35,7 +35,7 @@ test.describe('west of Greenwich', () => {
 
     await openPage(page, '/account-information');
     await expect(page.getByRole('button', { name: 'Date of Birth: May 4th, 2009' })).toBeVisible();
-    const read = () => backend.sql('select first_name, last_name, dob::text from users where id = $1', id);
+    const read = () => backend.sql('SELECT first_name, last_name, dob::text FROM users WHERE id = $1', id);
     await expect.poll(read, SYNC).toEqual([{ first_name: 'Ada', last_name: 'Rivera', dob: '2009-05-04' }]);
   });
 });
@@ -51,7 +51,12 @@ test('an account is deleted as a whole or not at all, and the next student finds
   await signIn(page, backend, first.phone);
   await expect.poll(() => readLocalDatabase(page), SYNC).toContain(first.email);
 
-  await openPage(page, '/account-information/delete');
+  // a hurried double tap opens the page once
+  await openPage(page, '/account-information');
+  await button(page, 'Delete Account').dblclick();
+  await button(page, 'Nevermind').click();
+  await page.waitForURL('/account-information');
+  await button(page, 'Delete Account').click();
   await backend.fail('/api/user', { method: 'DELETE' });
   const refusal = page.waitForResponse((answer) => answer.url().endsWith('/api/user') && answer.status() === 500);
   await button(page, 'Proceed').click();
@@ -60,12 +65,12 @@ test('an account is deleted as a whole or not at all, and the next student finds
   await expect(page).toHaveURL('/account-information/delete');
   expect(await readStorage(page)).toContain(first.email);
   expect(await readLocalDatabase(page)).toContain(first.email);
-  expect(await backend.sql('select id from users where id = $1', first.id)).toHaveLength(1);
+  expect(await backend.sql('SELECT id FROM users WHERE id = $1', first.id)).toHaveLength(1);
 
   await backend.fail('/supabase/auth/v1/logout');
   await button(page, 'Proceed').click();
   await page.waitForURL('/login/login');
-  expect(await backend.sql('select id from users where id = $1', first.id)).toHaveLength(0);
+  expect(await backend.sql('SELECT id FROM users WHERE id = $1', first.id)).toHaveLength(0);
   await expect.poll(() => readStorage(page)).not.toContain(first.email);
 
   await signIn(page, backend, next.phone);
@@ -90,9 +95,9 @@ for (const { choose, opens, left } of [
     const { id, phone, email } = await backend.createStudent('exploring');
     const count = () =>
       backend.sql(
-        `select (select count(*)::int from user_prompts where supabase_id = $1 and reacted) as reactions,
-                (select count(*)::int from saved_schools where supabase_id = $1 and deleted is not true) as saved,
-                (select count(*)::int from user_onboarding_answers where supabase_id = $1) as answers`,
+        `SELECT (SELECT count(*)::int FROM user_prompts WHERE supabase_id = $1 AND reacted) AS reactions,
+                (SELECT count(*)::int FROM saved_schools WHERE supabase_id = $1 AND deleted IS NOT true) AS saved,
+                (SELECT count(*)::int FROM user_onboarding_answers WHERE supabase_id = $1) AS answers`,
         id,
       );
     expect(await count()).toEqual([{ reactions: 7, saved: 2, answers: 16 }]);

@@ -33,7 +33,7 @@ async function fillInProfile(page: Page) {
 }
 
 test('a new student signs up by phone', async ({ page, backend }) => {
-  await backend.sql(`delete from auth.users where phone = '12195550114'`);
+  await backend.sql(`DELETE FROM auth.users WHERE phone = '12195550114'`);
   const sent: string[] = [];
   let verifications = 0;
   page.on('request', (request) => {
@@ -72,7 +72,7 @@ test('a new student signs up by phone', async ({ page, backend }) => {
 
   expect(verifications).toBe(1);
   const rows = await backend.sql(
-    `select first_name, email, dob::text, information_consent, user_type from users where phone = '+12195550114'`,
+    `SELECT first_name, email, dob::text, information_consent, user_type FROM users WHERE phone = '+12195550114'`,
   );
   expect(rows).toEqual([
     {
@@ -97,7 +97,7 @@ test('a new student signs up by Google, even if nothing of her is there yet', as
   await expect(page.getByLabel('First name')).toHaveValue('Kai');
   await expect(page.getByLabel('Last name')).toHaveValue('Lindqvist');
   await expect(page.getByLabel('Email')).toHaveValue(email);
-  await backend.sql('delete from users where id = (select id::text from auth.users where email = $1)', email);
+  await backend.sql('DELETE FROM users WHERE id = (SELECT id::text FROM auth.users WHERE email = $1)', email);
 
   await page.getByRole('textbox', { name: 'Phone' }).fill('2195550127');
   await fillInProfile(page);
@@ -105,7 +105,7 @@ test('a new student signs up by Google, even if nothing of her is there yet', as
   await button(page, 'Allow Sharing').click();
   await page.waitForURL('/onboarding');
   const rows = await backend.sql(
-    'select first_name, phone, information_consent, user_type from users where email = $1',
+    'SELECT first_name, phone, information_consent, user_type FROM users WHERE email = $1',
     email,
   );
   expect(rows).toEqual([{ first_name: 'Ada', phone: '+12195550127', information_consent: true, user_type: 'email' }]);
@@ -120,7 +120,7 @@ test('a returning student whose account can’t be read at first keeps her profi
   await expect(page.getByRole('alert')).toHaveText('Something went wrong. Please try again.');
   await button(page, 'Try again').click();
   await page.waitForURL(FEED);
-  expect(await backend.sql('select first_name from users where id = $1', id)).toEqual([{ first_name: 'Sam' }]);
+  expect(await backend.sql('SELECT first_name FROM users WHERE id = $1', id)).toEqual([{ first_name: 'Sam' }]);
 });
 
 test('a returning student stays signed in, also without a network', async ({ page, backend }) => {
@@ -207,6 +207,6 @@ test.describe('in Los Angeles, on an evening that is the next day in Greenwich',
     await button(page, 'Continue').click();
     await button(page, 'Allow Sharing').click();
     await page.waitForURL('/onboarding');
-    expect(await backend.sql('select dob::text from users where id = $1', id)).toEqual([{ dob: '2009-05-04' }]);
+    expect(await backend.sql('SELECT dob::text FROM users WHERE id = $1', id)).toEqual([{ dob: '2009-05-04' }]);
   });
 });

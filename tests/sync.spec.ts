@@ -13,7 +13,7 @@ test('what changes on the server shows on the device, and work done offline arri
   await signIn(page, backend, student.phone);
   await expect.poll(() => readLocalDatabase(page), { timeout: 20_000 }).toContain(student.email);
 
-  await backend.sql(`update users set last_name = 'Brightwater' where id = $1`, student.id);
+  await backend.sql(`UPDATE users SET last_name = 'Brightwater' WHERE id = $1`, student.id);
   await expect.poll(() => readLocalDatabase(page)).toContain('Brightwater');
 
   await openPage(page, '/account-information');
@@ -25,7 +25,7 @@ test('what changes on the server shows on the device, and work done offline arri
   await firstName.fill('Robin');
   await page.getByRole('button', { name: 'Save Changes' }).click();
   await expect.poll(() => readLocalDatabase(page)).toContain('Robin');
-  const read = () => backend.sql('select first_name, last_name from users where id = $1', student.id);
+  const read = () => backend.sql('SELECT first_name, last_name FROM users WHERE id = $1', student.id);
   expect(await read()).toEqual([{ first_name: 'Sam', last_name: 'Brightwater' }]);
 
   await context.unroute(services);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, test } from './helpers/walk';
 
@@ -36,7 +37,7 @@ test('the tab bar and its menu lead to the main pages', async ({ page, backend }
 
 test('what is new for one student is not there for the next', async ({ page, backend, request, walk }) => {
   const [ada, ben] = [await backend.createStudent('exploring'), await backend.createStudent('exploring')];
-  await backend.sql('delete from matched_schools where supabase_id = $1', ben.id);
+  await backend.sql('DELETE FROM matched_schools WHERE supabase_id = $1', ben.id);
   const isNew = tab(page, 'Schools').getByRole('img', { name: 'New' });
   const readCrashUsers = async (): Promise<(string | undefined)[]> => {
     const params = { walk, service: 'crashReporting', name: 'setUser' };
@@ -62,6 +63,8 @@ test('what is new for one student is not there for the next', async ({ page, bac
   await signIn(page, backend, ben.phone);
   await expect.poll(readCrashUsers, SYNC).toContain(ben.id);
   await expect(isNew).toBeHidden();
+  // her pages aren't kept behind his, where the way back would lead
+  await expect(page.getByRole('tablist', { includeHidden: true })).toHaveCount(1);
 });
 
 test('a link opens the page that it names, once', async ({ page, backend }) => {
@@ -74,4 +77,13 @@ test('a link opens the page that it names, once', async ({ page, backend }) => {
   await page.waitForURL(FEED);
   await page.goto('/dl/school/42');
   await page.waitForURL('/school/42');
+});
+
+test('where Tiko has nothing to say there is a way out', async ({ page, backend }) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  await openPage(page, '/typewriter');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.waitForURL(FEED);
+  await expect(tab(page, 'Explore')).toBeVisible();
 });

@@ -44,34 +44,36 @@ export class Accounts {
   }
 
   static async open(database: PGlite, tokenSeconds = 3600): Promise<Accounts> {
-    await database.query('insert into auth.signing_key select $1 where not exists (select 1 from auth.signing_key)', [
-      randomBytes(32).toString('hex'),
-    ]);
-    const { rows } = await database.query<{ secret: string }>('select secret from auth.signing_key');
+    await database.query(
+      'INSERT INTO sandbox.signing_key SELECT $1 WHERE NOT EXISTS (SELECT 1 FROM sandbox.signing_key)',
+      [randomBytes(32).toString('hex')],
+    );
+    const { rows } = await database.query<{ secret: string }>('SELECT secret FROM sandbox.signing_key');
     return new Accounts(database, new TextEncoder().encode(rows[0]?.secret), tokenSeconds);
   }
 
   /** The account with this phone number or e-mail address, made now if there is none. */
   async findOrCreate(by: 'phone' | 'email', address: string, provider: Provider, about?: object): Promise<string> {
-    const { rows } = await this.database.query<{ id: string }>(`select id from auth.users where ${by} = $1`, [address]);
+    const { rows } = await this.database.query<{ id: string }>(`SELECT id FROM auth.users WHERE ${by} = $1`, [address]);
     return rows[0]?.id ?? this.create({ [by]: address, provider, about });
   }
 
   async create({ id, email, phone, password, provider, about = {} }: NewAccount): Promise<string> {
     const { rows } = await this.database.query<{ id: string }>(
-      `insert into auth.users (id, email, phone, password_hash, provider, user_metadata)
-       values (coalesce($1, gen_random_uuid()), $2, $3, $4, $5, $6) returning id`,
+      `INSERT INTO auth.users (id, email, phone, password_hash, provider, user_metadata)
+       VALUES (coalesce($1, gen_random_uuid()), $2, $3, $4, $5, $6) RETURNING id`,
       [id, email, phone, password && hash(password), provider, about],
     );
     return rows[0]?.id ?? '';
   }
 
+  /** Takes everything along that belongs to the student. */
   async delete(id: string): Promise<void> {
-    await this.database.query('delete from auth.users where id = $1', [id]);
+    await this.database.query('DELETE FROM auth.users WHERE id = $1', [id]);
   }
 
   async signInWithPassword(email: string, password: string): Promise<object> {
-    const { rows } = await this.database.query<AccountRow>('select * from auth.users where email = $1', [email]);
+    const { rows } = await this.database.query<AccountRow>('SELECT * FROM auth.users WHERE email = $1', [email]);
     const account = rows[0];
     if (!account?.password_hash || !isPassword(password, account.password_hash)) {
       throw new AuthError(400, 'invalid_credentials', 'Invalid login credentials');
@@ -82,12 +84,12 @@ export class Accounts {
   /** A new session. `confirmed`: the address that the student has just shown to be hers. */
   async signIn(id: string, confirmed?: 'phone' | 'email'): Promise<object> {
     await this.database.query(
-      `update auth.users set last_sign_in_at = now()
-       ${confirmed ? `, ${confirmed}_confirmed_at = coalesce(${confirmed}_confirmed_at, now())` : ''} where id = $1`,
+      `UPDATE auth.users SET last_sign_in_at = now()
+       ${confirmed ? `, ${confirmed}_confirmed_at = coalesce(${confirmed}_confirmed_at, now())` : ''} WHERE id = $1`,
       [id],
     );
     const { rows } = await this.database.query<{ id: string }>(
-      'insert into auth.sessions (user_id) values ($1) returning id',
+      'INSERT INTO auth.sessions (user_id) VALUES ($1) RETURNING id',
       [id],
     );
     return this.toSession(rows[0]?.id ?? '');
@@ -96,8 +98,8 @@ export class Accounts {
   /** Each refresh token works once. Whoever comes with a used one has stolen it, or was stolen from: all end there. */
   async refresh(token: unknown): Promise<object> {
     const { rows } = await this.database.query<{ session_id: string; is_fresh: boolean }>(
-      `update auth.refresh_tokens set used_at = coalesce(used_at, now()) where token = $1
-       returning session_id, used_at > now() - interval '${reuseSeconds} seconds' as is_fresh`,
+      `UPDATE auth.refresh_tokens SET used_at = coalesce(used_at, now()) WHERE token = $1
+       RETURNING session_id, used_at > now() - INTERVAL '${reuseSeconds} seconds' AS is_fresh`,
       [String(token)],
     );
     const used = rows[0];
@@ -105,7 +107,7 @@ export class Accounts {
       throw new AuthError(400, 'refresh_token_not_found', 'Invalid Refresh Token: Refresh Token Not Found');
     }
     if (!used.is_fresh) {
-      await this.database.query('delete from auth.sessions where id = $1', [used.session_id]);
+      await this.database.query('DELETE FROM auth.sessions WHERE id = $1', [used.session_id]);
       throw new AuthError(400, 'refresh_token_already_used', 'Invalid Refresh Token: Already Used');
     }
     return this.toSession(used.session_id);
@@ -114,22 +116,22 @@ export class Accounts {
   /** Ends this session, the student's other ones, or all of them. */
   async signOut({ id, sessionId }: SignedIn, scope: string): Promise<void> {
     await this.database.query(
-      `delete from auth.sessions where user_id = $1 and case $3 when 'local' then id = $2 when 'others' then id <> $2 else true end`,
+      `DELETE FROM auth.sessions WHERE user_id = $1 AND CASE $3 WHEN 'local' THEN id = $2 WHEN 'others' THEN id <> $2 ELSE true END`,
       [id, sessionId, scope],
     );
   }
 
   async getUser(id: string): Promise<object> {
-    const { rows } = await this.database.query<AccountRow>('select * from auth.users where id = $1', [id]);
+    const { rows } = await this.database.query<AccountRow>('SELECT * FROM auth.users WHERE id = $1', [id]);
     if (!rows[0]) throw new AuthError(403, 'user_not_found', 'User from sub claim in JWT does not exist');
     return toUser(rows[0]);
   }
 
   async update(id: string, { email, phone, password, data }: Record<string, unknown>): Promise<object> {
     await this.database.query(
-      `update auth.users set email = coalesce($2, email), phone = coalesce($3, phone),
+      `UPDATE auth.users SET email = coalesce($2, email), phone = coalesce($3, phone),
          password_hash = coalesce($4, password_hash), user_metadata = user_metadata || $5, updated_at = now()
-       where id = $1`,
+       WHERE id = $1`,
       [id, email, phone, typeof password === 'string' ? hash(password) : null, data ?? {}],
     );
     return this.getUser(id);
@@ -140,7 +142,7 @@ export class Accounts {
     try {
       const { payload } = await jwtVerify(token, this.key, { algorithms: ['HS256'], audience: 'authenticated' });
       const { rows } = await this.database.query<{ session_id: string }>(
-        'select id as session_id from auth.sessions where id = $1',
+        'SELECT id AS session_id FROM auth.sessions WHERE id = $1',
         [payload.session_id],
       );
       if (!rows[0] || !payload.sub || !payload.exp) return null;
@@ -154,8 +156,8 @@ export class Accounts {
   private async toSession(sessionId: string): Promise<object> {
     const refreshToken = randomBytes(18).toString('base64url');
     const { rows } = await this.database.query<AccountRow>(
-      `with token as (insert into auth.refresh_tokens (token, session_id) values ($1, $2) returning session_id)
-       select u.* from token join auth.sessions s on s.id = token.session_id join auth.users u on u.id = s.user_id`,
+      `WITH token AS (INSERT INTO auth.refresh_tokens (token, session_id) VALUES ($1, $2) RETURNING session_id)
+       SELECT u.* FROM token JOIN auth.sessions s ON s.id = token.session_id JOIN auth.users u ON u.id = s.user_id`,
       [refreshToken, sessionId],
     );
     const account = rows[0] as AccountRow;

@@ -1,7 +1,7 @@
 import { createClient, type Session } from '@supabase/supabase-js';
 import { SignJWT } from 'jose';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startSandbox } from '../server.ts';
+import { startSandbox } from '../startSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -38,7 +38,7 @@ test.each([
     expect((await verify(code)).error?.message).toMatch(/expired/);
     expect(data.user?.app_metadata.provider).toBe(by);
 
-    const { rows } = await sandbox.database.query('select phone, email, dob from users where id = $1', [data.user?.id]);
+    const { rows } = await sandbox.database.query('SELECT phone, email, dob FROM users WHERE id = $1', [data.user?.id]);
     expect(rows).toEqual([{ ...profile, dob: null }]);
   },
 );
@@ -68,7 +68,7 @@ test('a refresh token works once: whoever comes with it later ends the session',
   const again = await refresh(session.refresh_token); // a second tab, at the same moment
   expect(again.data.session?.user.id).toBe(session.user.id);
 
-  await sandbox.database.query(`update auth.refresh_tokens set used_at = used_at - interval '1 minute'`);
+  await sandbox.database.query(`UPDATE auth.refresh_tokens SET used_at = used_at - INTERVAL '1 minute'`);
   expect((await refresh(session.refresh_token)).error?.code).toBe('refresh_token_already_used');
   expect((await refresh(next.data.session?.refresh_token ?? '')).error?.code).toBe('refresh_token_not_found');
 });
@@ -110,7 +110,7 @@ test('the provider’s page sends a chosen person back to the app with a session
 test('a token that the sandbox did not sign, or that is too old, opens nothing', async () => {
   const { session } = await signIn();
   const claims = JSON.parse(Buffer.from(session.access_token.split('.')[1] ?? '', 'base64url').toString());
-  const { rows } = await sandbox.database.query<{ secret: string }>('select secret from auth.signing_key');
+  const { rows } = await sandbox.database.query<{ secret: string }>('SELECT secret FROM sandbox.signing_key');
   const sign = (secret = '', changed = {}) =>
     new SignJWT({ ...claims, ...changed }).setProtectedHeader({ alg: 'HS256' }).sign(new TextEncoder().encode(secret));
   const unsigned = `${Buffer.from('{"alg":"none"}').toString('base64url')}.${session.access_token.split('.')[1]}.`;

@@ -1,4 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { createHash } from 'node:crypto';
 import {
   existsSync,
   mkdirSync,
@@ -7,14 +7,19 @@ import {
   readFileSync,
   renameSync,
   rmSync,
+  statSync,
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { PGlite } from '@electric-sql/pglite';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
-const definitions = ['platform.sql', 'tables.sql', 'policies.sql'].map(path);
+const definitions = ['platform.sql', 'tables.sql', 'policies.sql', 'sandbox.sql'].map(path);
+
+/** Several checkouts, each with demo data of its own, can share the folder of the copies. */
+const keptCopies = 5;
 
 /** Postgres clears its memory when it starts: with the usual 128 MB, that would take most of the time. */
 const small = {
@@ -33,7 +38,13 @@ export async function openDatabase(
 ): Promise<PGlite> {
   if (!folder) return createDatabase(undefined, fill);
   mkdirSync(folder, { recursive: true });
-  claim(join(folder, 'process'));
+  const holder = join(folder, 'process');
+  if (!claim(holder)) {
+    throw new Error(
+      `Process ${readFileSync(holder, 'utf8')} uses this data already. End it, or choose another folder with --data. (${holder})`,
+    );
+  }
+  process.once('exit', () => rmSync(holder, { force: true }));
   const data = join(folder, 'database');
   // written last: a start that was broken off leaves none
   const mark = join(folder, 'tables');
@@ -48,15 +59,17 @@ export async function openDatabase(
   return database;
 }
 
-/** Two processes that write the same files would destroy them. */
-function claim(file: string): void {
+/** Marks something as this process's own: two that write the same files would destroy them. False while another has it. */
+function claim(file: string): boolean {
   const holder = existsSync(file) ? Number(readFileSync(file, 'utf8')) : process.pid;
-  if (holder !== process.pid && isRunning(holder)) {
-    throw new Error(
-      `Process ${holder} uses this data already. End it, or choose another folder with --data. (${file})`,
-    );
+  if (holder !== process.pid && isRunning(holder)) return false;
+  rmSync(file, { force: true });
+  try {
+    writeFileSync(file, String(process.pid), { flag: 'wx' });
+    return true;
+  } catch {
+    return false;
   }
-  writeFileSync(file, String(process.pid));
 }
 
 function isRunning(id: number): boolean {
@@ -67,25 +80,43 @@ function isRunning(id: number): boolean {
   }
 }
 
-/** Setting up a Postgres takes four times as long as unpacking one, so the day's first one is kept as a copy. */
+/**
+ * Setting up a Postgres takes four times as long as unpacking one, so the day's first one is kept as a copy. Several
+ * tests start at the same moment: one of them makes it, the others wait.
+ */
 async function createDatabase(folder: string | undefined, fill: (database: PGlite) => Promise<void>): Promise<PGlite> {
   const copies = path('../../node_modules/.cache/sandbox');
+  mkdirSync(copies, { recursive: true });
   const name = `${new Date().toISOString().slice(0, 10)}-${hash([...definitions, ...filesIn('../demo')])}`;
   const copy = join(copies, name);
-  if (existsSync(copy)) return PGlite.create({ ...small, dataDir: folder, loadDataDir: await openAsBlob(copy) });
+  const maker = `${copy}-maker`;
+  while (!existsSync(copy)) {
+    if (!claim(maker)) {
+      await setTimeout(50);
+      continue;
+    }
+    try {
+      const database = await PGlite.create({ ...small, dataDir: folder });
+      for (const file of definitions) await database.exec(readFileSync(file, 'utf8'));
+      await fill(database);
+      await database.exec('CHECKPOINT');
+      for (const old of latestFirst(copies).slice(keptCopies)) rmSync(old, { force: true });
+      // whoever waits sees it appear whole
+      writeFileSync(`${copy}-unfinished`, Buffer.from(await (await database.dumpDataDir('none')).arrayBuffer()));
+      renameSync(`${copy}-unfinished`, copy);
+      return database;
+    } finally {
+      rmSync(maker, { force: true });
+    }
+  }
+  return PGlite.create({ ...small, dataDir: folder, loadDataDir: await openAsBlob(copy) });
+}
 
-  const database = await PGlite.create({ ...small, dataDir: folder });
-  for (const file of definitions) await database.exec(readFileSync(file, 'utf8'));
-  await fill(database);
-  await database.exec('checkpoint');
-  const bytes = Buffer.from(await (await database.dumpDataDir('none')).arrayBuffer());
-  mkdirSync(copies, { recursive: true });
-  for (const old of readdirSync(copies)) if (!old.startsWith(name)) rmSync(join(copies, old), { force: true });
-  // another sandbox may look for it at this moment: it appears whole
-  const unfinished = `${copy}-${randomUUID()}`;
-  writeFileSync(unfinished, bytes);
-  renameSync(unfinished, copy);
-  return database;
+function latestFirst(folder: string): string[] {
+  const time = (file: string) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  return readdirSync(folder)
+    .map((name) => join(folder, name))
+    .sort((one, other) => time(other) - time(one));
 }
 
 function filesIn(folder: string): string[] {

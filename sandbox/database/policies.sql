@@ -1,56 +1,56 @@
 -- Who may do what. A Supabase project takes this file as it is.
 -- A student reads and writes her own rows and reads the catalogue. Without a session there is nothing to see.
 
-revoke all on all tables in schema public from anon, authenticated;
-grant usage on schema novari to anon, authenticated;
-grant select on all tables in schema public, novari to authenticated;
+REVOKE ALL ON ALL TABLES IN SCHEMA public FROM anon, authenticated;
+GRANT USAGE ON SCHEMA novari TO anon, authenticated;
+GRANT SELECT ON ALL TABLES IN SCHEMA public, novari TO authenticated;
 
-alter table public.schools_json enable row level security;
-alter table public.institution_providers_json enable row level security;
-alter table public.prompts_json enable row level security;
-alter table public.onboarding_questions enable row level security;
-alter table public.onboarding_question_transitions enable row level security;
-alter table public.checklists enable row level security;
-alter table public.application_requirements_json enable row level security;
-alter table public.games enable row level security;
+ALTER TABLE public.schools_json ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.institution_providers_json ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.prompts_json ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.onboarding_questions ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.onboarding_question_transitions ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.checklists ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.application_requirements_json ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.games ENABLE ROW LEVEL SECURITY;
 
-create policy catalogue on public.schools_json for select to authenticated using (true);
-create policy catalogue on public.institution_providers_json for select to authenticated using (true);
-create policy catalogue on public.prompts_json for select to authenticated using (true);
-create policy catalogue on public.onboarding_questions for select to authenticated using (true);
-create policy catalogue on public.onboarding_question_transitions for select to authenticated using (true);
-create policy catalogue on public.checklists for select to authenticated using (true);
-create policy catalogue on public.application_requirements_json for select to authenticated using (true);
-create policy catalogue on public.games for select to authenticated using (true);
+CREATE POLICY catalogue ON public.schools_json FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.institution_providers_json FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.prompts_json FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.onboarding_questions FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.onboarding_question_transitions FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.checklists FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.application_requirements_json FOR SELECT TO authenticated USING (true);
+CREATE POLICY catalogue ON public.games FOR SELECT TO authenticated USING (true);
 
-alter table public.users enable row level security;
-alter table public.matched_schools enable row level security;
-alter table public.saved_schools enable row level security;
-alter table public.matching_queue enable row level security;
-alter table public.user_prompts enable row level security;
-alter table public.user_onboarding_answers enable row level security;
-alter table public.user_global_progress enable row level security;
-alter table public.user_profile_share enable row level security;
-alter table public.user_checklists enable row level security;
-alter table public.user_checkin_answers enable row level security;
-alter table public.fast_track_submissions enable row level security;
+ALTER TABLE public.users ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.matched_schools ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.saved_schools ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.matching_queue ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.user_prompts ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.user_onboarding_answers ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.user_global_progress ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.user_profile_share ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.user_checklists ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.user_checkin_answers ENABLE ROW LEVEL SECURITY;
+ALTER TABLE public.fast_track_submissions ENABLE ROW LEVEL SECURITY;
 
 -- The profile row comes and goes with the account; an upsert counts as an insert, too.
-grant insert, update on public.users to authenticated;
-grant insert, update, delete on
+GRANT INSERT, UPDATE ON public.users TO authenticated;
+GRANT INSERT, UPDATE, DELETE ON
   public.matched_schools, public.saved_schools, public.matching_queue, public.user_prompts,
   public.user_onboarding_answers, public.user_global_progress, public.user_profile_share, public.user_checklists,
   public.user_checkin_answers, public.fast_track_submissions
-to authenticated;
+TO authenticated;
 
-create policy own on public.users to authenticated using (id = (select auth.uid())::text);
-create policy own on public.matched_schools to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.saved_schools to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.matching_queue to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.user_prompts to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.user_onboarding_answers to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.user_global_progress to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.user_profile_share to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.user_checklists to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.user_checkin_answers to authenticated using (supabase_id = (select auth.uid())::text);
-create policy own on public.fast_track_submissions to authenticated using (supabase_id = (select auth.uid())::text);
+CREATE POLICY own ON public.users TO authenticated USING (id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.matched_schools TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.saved_schools TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.matching_queue TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.user_prompts TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.user_onboarding_answers TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.user_global_progress TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.user_profile_share TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.user_checklists TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.user_checkin_answers TO authenticated USING (supabase_id = (SELECT auth.uid())::text);
+CREATE POLICY own ON public.fast_track_submissions TO authenticated USING (supabase_id = (SELECT auth.uid())::text);

@@ -1,8 +1,8 @@
 -- The tables that phones keep a copy of. A Supabase project takes this file as it is.
 -- Ids are text: the app makes its own, and a row's id is the same text on the phone.
 
-create table public.users (
-  id text primary key,
+CREATE TABLE public.users (
+  id text PRIMARY KEY,
   legacy_rds_id integer,
   email text,
   phone text,
@@ -16,207 +16,207 @@ create table public.users (
   referral_code text,
   counselor_code text,
   last_seen timestamptz,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now(),
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now(),
   deleted_at timestamptz
 );
 
-create table public.schools_json (
-  id text primary key,
-  inun_id integer not null unique,
+CREATE TABLE public.schools_json (
+  id text PRIMARY KEY,
+  inun_id integer NOT NULL UNIQUE,
   payload jsonb
 );
 
-create table public.institution_providers_json (
-  id text primary key,
-  provider_id text not null unique,
+CREATE TABLE public.institution_providers_json (
+  id text PRIMARY KEY,
+  provider_id text NOT NULL UNIQUE,
   payload jsonb
 );
 
-create table public.matched_schools (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
+CREATE TABLE public.matched_schools (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
   inun_id bigint,
   provider_id text,
-  revealed boolean default false,
+  revealed boolean DEFAULT false,
   revealed_at timestamptz,
-  saved boolean default false,
-  dismissed boolean default false,
+  saved boolean DEFAULT false,
+  dismissed boolean DEFAULT false,
   react_reason json,
   why_you_matched json,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.saved_schools (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
+CREATE TABLE public.saved_schools (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
   inun_id bigint,
   provider_id text,
-  deleted boolean not null default false,
-  source text not null,
+  deleted boolean NOT NULL DEFAULT false,
+  source text NOT NULL,
   notes text,
   reasons json,
   price_prediction_range text,
   score smallint,
   application_status jsonb,
   why_you_matched json,
-  created_at timestamptz not null default now(),
-  updated_at timestamptz not null default now()
+  created_at timestamptz NOT NULL DEFAULT now(),
+  updated_at timestamptz NOT NULL DEFAULT now()
 );
 
-create table public.matching_queue (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
-  request_type text not null check (request_type in ('recs', 'prompts')),
-  status text default 'pending',
+CREATE TABLE public.matching_queue (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
+  request_type text NOT NULL CHECK (request_type IN ('recs', 'prompts')),
+  status text DEFAULT 'pending',
   parameters jsonb,
   priority integer,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.prompts_json (
-  id text primary key,
-  prompt_type text not null,
-  prompt_id integer not null unique,
-  prompt_key text not null unique,
+CREATE TABLE public.prompts_json (
+  id text PRIMARY KEY,
+  prompt_type text NOT NULL,
+  prompt_id integer NOT NULL UNIQUE,
+  prompt_key text NOT NULL UNIQUE,
   prompt_text text,
   tiko_hint text,
   lesson_strapi_document_id text,
   sponsored jsonb,
-  domain text not null,
-  primary_category text not null,
+  domain text NOT NULL,
+  primary_category text NOT NULL,
   categories jsonb,
-  status text not null,
+  status text NOT NULL,
   legacy_category text,
-  prompt_strapi_document_id text not null,
+  prompt_strapi_document_id text NOT NULL,
   prompt_payload jsonb,
   metadata jsonb,
-  created_at timestamptz not null default now(),
+  created_at timestamptz NOT NULL DEFAULT now(),
   updated_at timestamptz
 );
 
 -- The schools and programmes that a prompt recommends, as one text: the same ones in another order are the same.
-create function public.normalize_entity_ids(prompt_state jsonb) returns text
-language sql immutable parallel safe
-return (
-  select coalesce(string_agg(id, ',' order by id collate "C"), '')
-  from (
-    select distinct jsonb_array_elements_text(
-      case when jsonb_typeof(prompt_state -> 'entity_ids') = 'array' then prompt_state -> 'entity_ids' else '[]' end
-    ) as id
-  ) as entities
+CREATE FUNCTION public.normalize_entity_ids(prompt_state jsonb) RETURNS text
+LANGUAGE sql IMMUTABLE PARALLEL SAFE
+RETURN (
+  SELECT coalesce(string_agg(id, ',' ORDER BY id COLLATE "C"), '')
+  FROM (
+    SELECT DISTINCT jsonb_array_elements_text(
+      CASE WHEN jsonb_typeof(prompt_state -> 'entity_ids') = 'array' THEN prompt_state -> 'entity_ids' ELSE '[]' END
+    ) AS id
+  ) AS entities
 );
 
-create table public.user_prompts (
-  id text primary key default gen_random_uuid(),
-  sort_order smallint not null,
-  prompt_id integer not null,
-  supabase_id text not null references public.users on delete cascade,
+CREATE TABLE public.user_prompts (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  sort_order smallint NOT NULL,
+  prompt_id integer NOT NULL,
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
   user_response jsonb,
   prompt_telemetry jsonb,
   prompt_state jsonb,
-  viewed boolean not null default false,
-  reacted boolean not null default false,
-  user_deleted boolean not null default false,
-  created_at timestamptz not null default now(),
-  updated_at timestamp default now(),
-  normalized_entity_ids text not null generated always as (public.normalize_entity_ids(prompt_state)) stored,
+  viewed boolean NOT NULL DEFAULT false,
+  reacted boolean NOT NULL DEFAULT false,
+  user_deleted boolean NOT NULL DEFAULT false,
+  created_at timestamptz NOT NULL DEFAULT now(),
+  updated_at timestamp DEFAULT now(),
+  normalized_entity_ids text NOT NULL GENERATED ALWAYS AS (public.normalize_entity_ids(prompt_state)) STORED,
   -- two devices may put the same prompt into the feed: the first one stays
-  unique (prompt_id, supabase_id, normalized_entity_ids)
+  UNIQUE (prompt_id, supabase_id, normalized_entity_ids)
 );
 
-create table public.onboarding_questions (
-  id text primary key,
-  question_key varchar not null unique,
-  question_text text not null,
-  question_type varchar not null,
-  sort_order integer not null,
+CREATE TABLE public.onboarding_questions (
+  id text PRIMARY KEY,
+  question_key varchar NOT NULL UNIQUE,
+  question_text text NOT NULL,
+  question_type varchar NOT NULL,
+  sort_order integer NOT NULL,
   is_active boolean,
   default_next_question_id text,
   why_asking text,
-  group_code_json jsonb not null,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  group_code_json jsonb NOT NULL,
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.onboarding_question_transitions (
-  id text primary key,
-  from_question_id text not null,
+CREATE TABLE public.onboarding_question_transitions (
+  id text PRIMARY KEY,
+  from_question_id text NOT NULL,
   answer_value text,
   to_question_id text,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.user_onboarding_answers (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
+CREATE TABLE public.user_onboarding_answers (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
   question_id text,
-  answer_value jsonb not null,
-  answered_at timestamptz default now(),
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  answer_value jsonb NOT NULL,
+  answered_at timestamptz DEFAULT now(),
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.user_global_progress (
-  id text primary key default gen_random_uuid(),
+CREATE TABLE public.user_global_progress (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
   -- a phone that has waited too long for its first sync makes a second row: this one stays
-  supabase_id text not null unique references public.users on delete cascade,
-  progress jsonb not null default '{}',
-  created_at timestamptz not null default now(),
-  updated_at timestamptz not null default now()
+  supabase_id text NOT NULL UNIQUE REFERENCES public.users ON DELETE CASCADE,
+  progress jsonb NOT NULL DEFAULT '{}',
+  created_at timestamptz NOT NULL DEFAULT now(),
+  updated_at timestamptz NOT NULL DEFAULT now()
 );
 
-create table public.user_profile_share (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
-  status text not null default 'pending',
-  selected_options_json jsonb not null,
+CREATE TABLE public.user_profile_share (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
+  status text NOT NULL DEFAULT 'pending',
+  selected_options_json jsonb NOT NULL,
   url text,
-  created_at timestamptz not null default now(),
-  updated_at timestamptz default now()
+  created_at timestamptz NOT NULL DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.checklists (
-  id text primary key,
-  checklist_id text not null unique,
-  strapi_document_id text not null,
-  title text not null,
-  description text not null,
+CREATE TABLE public.checklists (
+  id text PRIMARY KEY,
+  checklist_id text NOT NULL UNIQUE,
+  strapi_document_id text NOT NULL,
+  title text NOT NULL,
+  description text NOT NULL,
   expiration_date timestamp,
-  status text not null,
+  status text NOT NULL,
   segment jsonb,
   app_portal jsonb,
   tasks jsonb,
-  payload jsonb not null,
-  created_at timestamp default now(),
-  updated_at timestamp default now()
+  payload jsonb NOT NULL,
+  created_at timestamp DEFAULT now(),
+  updated_at timestamp DEFAULT now()
 );
 
-create table public.user_checklists (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
-  checklist_id text not null,
-  task_status jsonb not null,
+CREATE TABLE public.user_checklists (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
+  checklist_id text NOT NULL,
+  task_status jsonb NOT NULL,
   checklist_started_at timestamptz,
   checklist_completed_at timestamptz,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.application_requirements_json (
-  id text primary key,
-  requirement_id text not null,
-  strapi_document_id text not null,
-  inun_id integer not null,
-  forschool text not null,
-  status text not null,
-  payload jsonb not null,
+CREATE TABLE public.application_requirements_json (
+  id text PRIMARY KEY,
+  requirement_id text NOT NULL,
+  strapi_document_id text NOT NULL,
+  inun_id integer NOT NULL,
+  forschool text NOT NULL,
+  status text NOT NULL,
+  payload jsonb NOT NULL,
   supplemental_essays jsonb,
   nested_portal_essays jsonb,
-  enrollment_year integer not null,
+  enrollment_year integer NOT NULL,
   essay_type text,
   supplemental_count integer,
   app_fee_domestic integer,
@@ -239,22 +239,22 @@ create table public.application_requirements_json (
   rd_dt date,
   rolling_dt date,
   priority_dt date,
-  created_at timestamptz not null default now(),
-  updated_at timestamptz not null default now()
+  created_at timestamptz NOT NULL DEFAULT now(),
+  updated_at timestamptz NOT NULL DEFAULT now()
 );
 
-create table public.user_checkin_answers (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
-  strapi_document_id text not null,
-  answer_value jsonb not null,
+CREATE TABLE public.user_checkin_answers (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
+  strapi_document_id text NOT NULL,
+  answer_value jsonb NOT NULL,
   answered_at timestamptz,
-  created_at timestamptz default now(),
-  updated_at timestamptz default now()
+  created_at timestamptz DEFAULT now(),
+  updated_at timestamptz DEFAULT now()
 );
 
-create table public.games (
-  id text primary key,
+CREATE TABLE public.games (
+  id text PRIMARY KEY,
   source_type text,
   source_document_id text,
   strapi_document_id text,
@@ -272,18 +272,18 @@ create table public.games (
   updated_at text
 );
 
-create table public.fast_track_submissions (
-  id text primary key default gen_random_uuid(),
-  supabase_id text not null references public.users on delete cascade,
-  inun_id bigint not null,
-  first_name text not null,
-  last_name text not null,
+CREATE TABLE public.fast_track_submissions (
+  id text PRIMARY KEY DEFAULT gen_random_uuid(),
+  supabase_id text NOT NULL REFERENCES public.users ON DELETE CASCADE,
+  inun_id bigint NOT NULL,
+  first_name text NOT NULL,
+  last_name text NOT NULL,
   dob text,
-  phone text not null,
+  phone text NOT NULL,
   email text,
-  gpa_numerator text not null,
-  gpa_denominator text not null,
-  information_consent boolean not null,
+  gpa_numerator text NOT NULL,
+  gpa_denominator text NOT NULL,
+  information_consent boolean NOT NULL,
   mailing_address text,
   email_address text,
   city text,
@@ -295,41 +295,44 @@ create table public.fast_track_submissions (
   total_years_language text,
   fast_tracked_program text,
   scholarship text,
-  status text not null,
+  status text NOT NULL,
   parent_email text,
-  created_at timestamptz not null default now(),
-  updated_at timestamptz not null default now()
+  created_at timestamptz NOT NULL DEFAULT now(),
+  updated_at timestamptz NOT NULL DEFAULT now()
 );
 
-create index on public.matched_schools (supabase_id);
-create index on public.saved_schools (supabase_id);
-create index on public.matching_queue (supabase_id);
-create index on public.user_prompts (supabase_id);
-create index on public.user_onboarding_answers (supabase_id);
-create index on public.user_profile_share (supabase_id);
-create index on public.user_checklists (supabase_id);
-create index on public.user_checkin_answers (supabase_id);
-create index on public.fast_track_submissions (supabase_id);
-create index on public.application_requirements_json (inun_id);
+CREATE INDEX ON public.matched_schools (supabase_id);
+CREATE INDEX ON public.saved_schools (supabase_id);
+CREATE INDEX ON public.matching_queue (supabase_id);
+CREATE INDEX ON public.user_prompts (supabase_id);
+CREATE INDEX ON public.user_onboarding_answers (supabase_id);
+CREATE INDEX ON public.user_profile_share (supabase_id);
+CREATE INDEX ON public.user_checklists (supabase_id);
+CREATE INDEX ON public.user_checkin_answers (supabase_id);
+CREATE INDEX ON public.fast_track_submissions (supabase_id);
+CREATE INDEX ON public.application_requirements_json (inun_id);
 
 -- Everybody who signs up has a profile from the first moment on; it goes with the account.
-create function public.follow_account() returns trigger
-language plpgsql security definer set search_path = ''
-as $$
-begin
-  if tg_op = 'DELETE' then
-    delete from public.users where id = old.id::text;
-  else
-    insert into public.users (id, email, phone)
-    values (new.id::text, nullif(new.email, ''), '+' || nullif(new.phone, ''))
-    on conflict do nothing;
-  end if;
-  return null;
-end
+CREATE FUNCTION public.follow_account() RETURNS trigger
+LANGUAGE plpgsql SECURITY DEFINER SET search_path = ''
+AS $$
+BEGIN
+  IF TG_OP = 'DELETE' THEN
+    DELETE FROM public.users WHERE id = OLD.id::text;
+  ELSE
+    INSERT INTO public.users (id, email, phone)
+    VALUES (NEW.id::text, nullif(NEW.email, ''), '+' || nullif(NEW.phone, ''))
+    ON CONFLICT DO NOTHING;
+  END IF;
+  RETURN NULL;
+END
 $$;
-create trigger follow_account after insert or delete on auth.users
-  for each row execute function public.follow_account();
+CREATE TRIGGER follow_account AFTER INSERT OR DELETE ON auth.users
+  FOR EACH ROW EXECUTE FUNCTION public.follow_account();
 
 -- Sign-in asks for the questions before the phone has its copy, and under this name.
-create schema novari;
-create view novari.onboarding_questions with (security_invoker = true) as select * from public.onboarding_questions;
+CREATE SCHEMA novari;
+CREATE VIEW novari.onboarding_questions WITH (security_invoker = true) AS SELECT * FROM public.onboarding_questions;
+
+-- Through it a PowerSync service follows the tables. The sandbox has triggers instead.
+CREATE PUBLICATION powersync FOR ALL TABLES;

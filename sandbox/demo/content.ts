@@ -1,9 +1,9 @@
+import type { Catalogue } from './catalogue.ts';
 import { buildCollections, buildReferralPartners, buildResources, buildScholarships } from './content/collections.ts';
 import type { Entry } from './content/entries.ts';
 import { buildBanners, buildBulletins, buildCheckIns } from './content/home.ts';
 import { buildLessons } from './content/lessons.ts';
 import { buildMajorLists, buildSchoolContent } from './content/schoolContent.ts';
-import type { Catalogue } from './demoData.ts';
 
 /** Everything that editors wrote, by the names under which the content service offers it. */
 export function buildContent({ schools, providers }: Catalogue, now: Date): Record<string, Entry[]> {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { AnyGame } from '../../src/services/games/AnyGame';
-import { buildCatalogue } from './demoData.ts';
+import { buildCatalogue } from './catalogue.ts';
 
 const { rows, prompts } = buildCatalogue(new Date('2026-12-23T12:00:00Z'));
 

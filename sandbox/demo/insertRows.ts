@@ -1,5 +1,5 @@
 import type { PGlite, Transaction } from '@electric-sql/pglite';
-import type { Rows } from './demoData.ts';
+import type { Rows } from './catalogue.ts';
 
 /** Writes rows into their tables, one statement for each table. What a row leaves out keeps the column's default. */
 export async function insertRows(database: PGlite | Transaction, rows: Rows): Promise<void> {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { PGlite } from '@electric-sql/pglite';
-import { buildCatalogue } from './demoData.ts';
+import { buildCatalogue } from './catalogue.ts';
 import { insertRows } from './insertRows.ts';
 import { bringToState, readyMadeStudents } from './students.ts';
 

@@ -10,7 +10,8 @@ import { withArticle } from './withArticle.ts';
  * How far a student has come: "new" has just signed up, "exploring" has answered the questionnaire and looked around,
  * "applying" is a senior with a list, deadlines and tasks.
  */
-export type StudentState = 'new' | 'exploring' | 'applying';
+export const studentStates = ['new', 'exploring', 'applying'] as const;
+export type StudentState = (typeof studentStates)[number];
 
 export type DemoStudent = {
   id: string;

@@ -18,7 +18,7 @@ export class HttpServer {
     this.options = options;
     this.server = http.createServer((request, response) => this.serve(request, response));
     this.server.on('upgrade', (request, socket, head) => {
-      const { pathname } = new URL(request.url ?? '/', 'http://sandbox');
+      const pathname = request.url?.split('?')[0] ?? '/';
       const upgrade = options.faults.take('GET', pathname, request.headers)
         ? undefined
         : options.router.findUpgrade(pathname);
@@ -45,6 +45,8 @@ export class HttpServer {
   private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const answer = await this.answer(request).catch((error) => {
       if (error instanceof HttpError) return new Answer(error.status, error.body);
+      // the database refuses a value that came with the call
+      if (/^2[23]/.test(error.code)) return new Answer(400, { code: error.code, message: error.message });
       console.error(`[sandbox] ${request.method} ${request.url?.split('?')[0]} failed:`, error);
       return new Answer(500, { message: 'The sandbox failed; its terminal says why.' });
     });
@@ -74,8 +76,6 @@ export class HttpServer {
     const student = token ? await this.options.accounts.identify(token) : null;
     return {
       method: request.method ?? '',
-      path: url.pathname,
-      url,
       origin: url.origin,
       query: url.searchParams,
       params,
@@ -99,17 +99,18 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
     if (size > largestBody) throw new HttpError(413, { message: 'The body is too large' });
     pieces.push(piece);
   }
-  if (size === 0) return undefined;
   const bytes = Buffer.concat(pieces);
   const type = request.headers['content-type'] ?? '';
-  if (type.includes('urlencoded')) return Object.fromEntries(new URLSearchParams(bytes.toString()));
-  if (type.includes('json')) {
+  const isForm = type.includes('urlencoded');
+  // curl calls everything a form unless it is told otherwise
+  if (size === 0 || type.includes('json') || (isForm && /^\s*[[{]/.test(bytes.toString()))) {
     try {
-      return JSON.parse(bytes.toString());
+      return JSON.parse(bytes.toString() || '{}') ?? {};
     } catch {
       throw new HttpError(400, { message: 'The body is no JSON' });
     }
   }
+  if (isForm) return Object.fromEntries(new URLSearchParams(bytes.toString()));
   return type.startsWith('text/') ? bytes.toString() : bytes;
 }
 

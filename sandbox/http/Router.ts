@@ -5,13 +5,11 @@ import type { SignedIn } from '../auth/SignedIn.ts';
 /** One call, as a handler sees it. */
 export type Call = {
   method: string;
-  path: string;
-  url: URL;
   query: URLSearchParams;
   /** The named pieces of the path (`/school/:id`), decoded; `*` holds what a trailing `/*` matched. */
   params: Record<string, string>;
   headers: IncomingHttpHeaders;
-  /** JSON and form bodies parsed, other text as text, everything else as bytes; `undefined` without a body. */
+  /** JSON and form bodies parsed, other text as text, everything else as bytes; an empty object without a body. */
   // biome-ignore lint/suspicious/noExplicitAny: each handler knows the shape that its own clients send
   body: any;
   /** Who sent the bearer token; null without a valid one. */
@@ -36,6 +34,9 @@ type Route<T> = { method: string; pattern: RegExp; names: string[]; handler: T }
 export class Router {
   private readonly routes: Route<Handler>[] = [];
   private readonly upgrades: Route<UpgradeHandler>[] = [];
+  /** The first pieces of all paths: "api", "supabase" … */
+  private readonly services = new Set<string>();
+  private showPage?: Handler;
 
   get = (path: string, handler: Handler) => this.on('GET', path, handler);
   post = (path: string, handler: Handler) => this.on('POST', path, handler);
@@ -45,6 +46,7 @@ export class Router {
 
   on(method: string, path: string, handler: Handler): void {
     this.routes.push({ method, ...compile(path), handler });
+    this.services.add(firstPiece(path));
   }
 
   /** WebSocket connections to this path. */
@@ -52,15 +54,25 @@ export class Router {
     this.upgrades.push({ method: 'GET', ...compile(path), handler });
   }
 
+  /** Every other address that is read is a page of the app, whole in `*`; below a service it is a mistake instead. */
+  pages(handler: Handler): void {
+    this.showPage = handler;
+  }
+
   find(method: string, path: string): { handler: Handler; params: Record<string, string> } | undefined {
     // a HEAD call is a GET call whose body stays here
-    return match(this.routes, method === 'HEAD' ? 'GET' : method, path);
+    const wanted = method === 'HEAD' ? 'GET' : method;
+    const found = match(this.routes, wanted, path);
+    if (found || wanted !== 'GET' || !this.showPage || this.services.has(firstPiece(path))) return found;
+    return { handler: this.showPage, params: { '*': decode(path.slice(1)) } };
   }
 
   findUpgrade(path: string): UpgradeHandler | undefined {
     return match(this.upgrades, 'GET', path)?.handler;
   }
 }
+
+const firstPiece = (path: string) => path.split('/')[1] ?? '';
 
 function compile(path: string): { pattern: RegExp; names: string[] } {
   const names: string[] = [];

@@ -33,7 +33,9 @@ export function serveFolder(folder: string): Handler {
       });
     }
     if (extname(name) && !name.endsWith('.html')) return new Answer(404, 'There is no such file');
-    const page = await readFile(join(root, 'index.html'));
+    const page = await readFile(join(root, 'index.html')).catch(() => undefined);
+    if (!page)
+      return new Answer(404, 'The web build is missing: `npm run build` makes it. `npm start` shows the app without.');
     return new Answer(200, page, { 'content-type': types['.html'] ?? '', 'cache-control': 'no-cache' });
   };
 }

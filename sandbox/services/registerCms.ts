@@ -1,7 +1,7 @@
 import qs from 'qs';
+import type { Catalogue } from '../demo/catalogue.ts';
 import { buildCheckIns } from '../demo/content/home.ts';
 import { buildContent } from '../demo/content.ts';
-import type { Catalogue } from '../demo/demoData.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 import type { Call, Router } from '../http/Router.ts';
 import { answerGraphql } from './cms/answerGraphql.ts';
@@ -19,7 +19,7 @@ export function registerCms(router: Router, catalogue: Catalogue): void {
 
   router.post('/cms/graphql', (call) => {
     checkToken(call);
-    const { query = '', variables = {} } = call.body ?? {};
+    const { query = '', variables = {} } = call.body;
     try {
       return withMedia({ data: answerGraphql(query, variables, current()) }, call);
     } catch (error) {
@@ -30,7 +30,7 @@ export function registerCms(router: Router, catalogue: Catalogue): void {
   router.get('/cms/api/:collection', (call) => {
     const list = current()[call.params.collection ?? ''];
     if (!list) throw notFound();
-    const selection = qs.parse(call.url.search, { ignoreQueryPrefix: true, arrayLimit: 1000 }) as Selection;
+    const selection = qs.parse(call.query.toString(), { arrayLimit: 1000 }) as Selection;
     const { entries, pagination } = selectEntries(list, selection);
     return withMedia({ data: entries.map(formOf(call)), meta: { pagination } }, call);
   });

@@ -11,7 +11,7 @@ const { version } = JSON.parse(readFileSync(new URL('../../package.json', import
 const deadlines = { ed1: 'ed_1', ed2: 'ed_2', ea1: 'ea_1', ea2: 'ea_2', rd: 'regular_deadline' } as const;
 
 /** The main API: schools, deadline reminders, contact requests and the account. */
-export function registerMainApi(router: Router, { database, signOutForGood }: Sandbox): void {
+export function registerMainApi(router: Router, { database, accounts }: Sandbox): void {
   const findSchool = async (inunId: string) => {
     const { rows } = await database.query<{ payload: SchoolPayload }>(
       'SELECT payload FROM schools_json WHERE inun_id::text = $1',
@@ -86,6 +86,7 @@ export function registerMainApi(router: Router, { database, signOutForGood }: Sa
   });
 
   router.get('/api/deadline/:id', async ({ params, requireStudent }) => {
+    const student = requireStudent();
     const { rows } = await database.query<Record<string, string | boolean | null>>(
       `SELECT rolling_deadline, ${Object.values(deadlines)
         .map((column) => `to_char(${column}::date, 'FMMM/FMDD/YY') AS ${column}`)
@@ -96,8 +97,8 @@ export function registerMainApi(router: Router, { database, signOutForGood }: Sa
     if (!row) throw new HttpError(404, { error: 'No deadlines known' });
     if (row.rolling_deadline) return { deadline: 'Rolling' };
     const { rows: reminders } = await database.query<{ kind: string }>(
-      'SELECT kind FROM services.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2',
-      [requireStudent().id, Number(params.id)],
+      'SELECT kind FROM sandbox.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2',
+      [student.id, Number(params.id)],
     );
     const toDeadline = ([kind, column]: [string, string]) => [
       kind,
@@ -112,8 +113,8 @@ export function registerMainApi(router: Router, { database, signOutForGood }: Sa
       if (!(kind in deadlines)) throw new HttpError(400, { error: `Unknown deadline "${kind}"` });
       await database.query(
         action === 'add'
-          ? 'INSERT INTO services.deadline_reminders VALUES ($1, $2, $3) ON CONFLICT DO NOTHING'
-          : 'DELETE FROM services.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2 AND kind = $3',
+          ? 'INSERT INTO sandbox.deadline_reminders VALUES ($1, $2, $3) ON CONFLICT DO NOTHING'
+          : 'DELETE FROM sandbox.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2 AND kind = $3',
         [id, body.school?.id, kind],
       );
     }
@@ -121,7 +122,7 @@ export function registerMainApi(router: Router, { database, signOutForGood }: Sa
   });
 
   const noteContact = async (student: string, subject: string | null, message: unknown) => {
-    await database.query('INSERT INTO services.contact_requests (supabase_id, subject, message) VALUES ($1, $2, $3)', [
+    await database.query('INSERT INTO sandbox.contact_requests (supabase_id, subject, message) VALUES ($1, $2, $3)', [
       student,
       subject,
       JSON.stringify(message),
@@ -129,7 +130,7 @@ export function registerMainApi(router: Router, { database, signOutForGood }: Sa
   };
 
   router.post('/api/user/contact', async ({ body, requireStudent }) => {
-    if (!body?.comment) throw new HttpError(400, { error: 'A comment is required' });
+    if (!body.comment) throw new HttpError(400, { error: 'A comment is required' });
     await noteContact(requireStudent().id, body.school_id ? String(body.school_id) : null, body);
     return { response: 'ok' };
   });
@@ -181,7 +182,7 @@ export function registerMainApi(router: Router, { database, signOutForGood }: Sa
   });
 
   router.delete('/api/user', async ({ requireStudent }) => {
-    await signOutForGood(requireStudent().id);
+    await accounts.delete(requireStudent().id);
     return { response: 'ok' };
   });
 }

@@ -41,8 +41,8 @@ export function registerMedia(router: Router, schools: School[]): void {
 
   // pictures in the app's own stores are asked for by store and key, packed into one text
   router.get('/image-handler/*', ({ params }) => {
-    const { key = '' } = JSON.parse(Buffer.from(params['*'] ?? '', 'base64').toString() || '{}');
-    return send(key);
+    const request = Buffer.from(params['*'] ?? '', 'base64').toString();
+    return send(/"key":"([^"]*)"/.exec(request)?.[1] ?? '');
   });
 
   router.get('/image-service/:account/image/fetch/:how/*', async ({ params }) => {

@@ -9,7 +9,7 @@ import { withMedia } from './withMedia.ts';
 export function registerWebappApi(router: Router, { database }: Sandbox): void {
   router.post('/webapp/search', async (call) => {
     const student = call.requireStudent();
-    if (!call.body?.search) throw new HttpError(400, { error: 'Search term is required' });
+    if (!call.body.search) throw new HttpError(400, { error: 'Search term is required' });
     return withMedia(await search(database, student.id, call.body), call);
   });
 
@@ -18,7 +18,7 @@ export function registerWebappApi(router: Router, { database }: Sandbox): void {
     new TaskList(database, requireStudent().id).getForSchool(Number(params.id)),
   );
   router.patch('/webapp/tasks', async ({ body, requireStudent }) => {
-    const { taskIds, action } = body ?? {};
+    const { taskIds, action } = body;
     if (!Array.isArray(taskIds) || !['complete', 'activate', 'delete'].includes(action)) {
       throw new HttpError(400, { error: 'taskIds and a known action are required' });
     }
@@ -26,11 +26,11 @@ export function registerWebappApi(router: Router, { database }: Sandbox): void {
     return { success: true };
   });
   router.post('/webapp/tasks', async ({ body, requireStudent }) => {
-    if (!body?.title) throw new HttpError(400, { error: 'A title is required' });
+    if (!body.title) throw new HttpError(400, { error: 'A title is required' });
     return { task_id: await new TaskList(database, requireStudent().id).create(body) };
   });
   router.put('/webapp/tasks', async ({ body, requireStudent }) => {
-    if (!body?.title) throw new HttpError(400, { error: 'A title is required' });
+    if (!body.title) throw new HttpError(400, { error: 'A title is required' });
     const isFound = await new TaskList(database, requireStudent().id).update(body);
     if (!isFound) throw new HttpError(404, { error: 'There is no such task' });
     return { success: true };

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { readyMadeStudents } from '../demo/students.ts';
-import { startSandbox } from '../server.ts';
+import { startSandbox } from '../startSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 const [, mateo, hana] = readyMadeStudents.map(({ id }) => id);

@@ -18,21 +18,6 @@ export type Following = {
 type Noted = { table_name: string; before: JsonRow | null; after: JsonRow | null };
 type JsonRow = Record<string, unknown>;
 
-// The tables' own rules say who may write them; the note about it is the database's business.
-const setUp = `
-  CREATE SCHEMA IF NOT EXISTS sync;
-  CREATE UNLOGGED TABLE IF NOT EXISTS sync.changes (id bigserial PRIMARY KEY, table_name text, before jsonb, after jsonb);
-  CREATE OR REPLACE FUNCTION sync.note_change() RETURNS trigger LANGUAGE plpgsql SECURITY DEFINER AS $$
-  BEGIN
-    INSERT INTO sync.changes (table_name, before, after) VALUES (
-      TG_TABLE_NAME,
-      CASE WHEN TG_OP <> 'INSERT' THEN to_jsonb(OLD) END,
-      CASE WHEN TG_OP <> 'DELETE' THEN to_jsonb(NEW) END
-    );
-    PERFORM pg_notify('sync_changes', '');
-    RETURN NULL;
-  END $$;`;
-
 /**
  * Tells every row that the tables hold now, and from then on each change, once and in order. Several changes that come
  * together are told together.
@@ -43,7 +28,6 @@ export async function followTables(
   context: Pick<HydratedSyncConfig, 'applyRowContext'>,
   onChanges: (changes: RowChange[]) => void,
 ): Promise<Following> {
-  await database.exec(setUp);
   const toRow = await rowReader(database, tables, context);
   const toChange = ({ table_name: table, before, after }: Noted): RowChange => ({
     table,
@@ -53,18 +37,18 @@ export async function followTables(
 
   const watch = (table: string) =>
     `CREATE OR REPLACE TRIGGER note_change AFTER INSERT OR UPDATE OR DELETE ON public.${table}
-     FOR EACH ROW EXECUTE FUNCTION sync.note_change();`;
+     FOR EACH ROW EXECUTE FUNCTION sandbox.note_change();`;
   const readAll = (table: string) =>
     `SELECT '${table}' AS table_name, NULL::jsonb AS before, to_jsonb(t) AS after FROM public.${table} t`;
   await database.transaction(async (transaction) => {
-    await transaction.exec(`${tables.map(watch).join('')} DELETE FROM sync.changes;`);
+    await transaction.exec(`${tables.map(watch).join('')} DELETE FROM sandbox.changes;`);
     const { rows } = await transaction.query<Noted>(tables.map(readAll).join(' UNION ALL '));
     onChanges(rows.map(toChange));
   });
 
   const read = async () => {
     const { rows } = await database.query<Noted>(
-      `WITH taken AS (DELETE FROM sync.changes RETURNING *) SELECT * FROM taken ORDER BY id`,
+      `WITH taken AS (DELETE FROM sandbox.changes RETURNING *) SELECT * FROM taken ORDER BY id`,
     );
     if (rows.length > 0) onChanges(rows.map(toChange));
   };
@@ -79,7 +63,7 @@ export async function followTables(
     });
     return waiting;
   };
-  const stop = await database.listen('sync_changes', catchUp);
+  const stop = await database.listen('changes', catchUp);
   return { catchUp, stop: () => stop() };
 }
 

@@ -7,7 +7,7 @@ import { createClient } from '@supabase/supabase-js';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { AppSchema } from '../../src/core/sync/AppSchema';
 import { readyMadeStudents } from '../demo/students.ts';
-import { startSandbox } from '../server.ts';
+import { startSandbox } from '../startSandbox.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 

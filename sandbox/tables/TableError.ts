@@ -32,5 +32,5 @@ function statusOf(code: string): number {
   if (code === '42501') return 403;
   if (code === '42P01') return 404;
   if (code === '23503' || code === '23505') return 409;
-  return /^(22|23|42)/.test(code) ? 400 : 500;
+  return /^(21|22|23|42)/.test(code) ? 400 : 500;
 }

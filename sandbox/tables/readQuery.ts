@@ -1,5 +1,5 @@
-import type { Table } from './Catalogue.ts';
 import { TableError } from './TableError.ts';
+import type { Table } from './Tables.ts';
 
 /** Pieces of a statement: its text with "$1", "$2" …, and the values for them. */
 export class Values {

@@ -1,6 +1,6 @@
 import { createClient } from '@supabase/supabase-js';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { startSandbox } from '../server.ts';
+import { startSandbox } from '../startSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 let ana: Student;

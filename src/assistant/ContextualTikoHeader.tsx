@@ -35,7 +35,7 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
   const pressAvatar = () => {
     if (onLogoPress) onLogoPress();
     else if (isStickyWaiting) setShowSticky(true);
-    else router.push('/settings');
+    else router.navigate('/settings');
   };
 
   // where nothing is drawn, the screen below takes the touches; in a browser a style can't say so
@@ -47,8 +47,8 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
       >
         <PressToScale
           aria-label={isStickyWaiting ? "Show Tiko's last message" : 'Tiko, open settings'}
-          // beside the way back a slip would end in the settings, but what waits can be read there too
-          disabled={goBackEnabled && !isStickyWaiting}
+          // beside the way back a slip would end in the settings
+          disabled={goBackEnabled}
           onPress={pressAvatar}
           style={styles.avatar}
         >

@@ -1,7 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import type { test } from './walk';
-
-type Backend = Parameters<Parameters<typeof test>[2]>[0]['backend'];
+import type { Backend } from './walk';
 
 /** By phone, from the sign-in page on. */
 export async function signIn(page: Page, backend: Backend, phone: string): Promise<void> {

@@ -5,7 +5,7 @@ type Fault = { method?: string; status?: number; body?: unknown; hang?: boolean 
 type Student = { id: string; email: string; phone: string };
 
 /** The back end of the walks, as its tests may handle it. */
-class Backend {
+export class Backend {
   private readonly request: APIRequestContext;
   private readonly walk: string;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { useSerializedNavigation } from '@/shell/navigation/useSerializedNavigation';
-import type { TypewriterParams } from './TypewriterScreen';
+import type { TypewriterParams } from './TypeWriterScreen';
 import { WriterLoader } from './WriterLoader';
 
 const params: TypewriterParams = {

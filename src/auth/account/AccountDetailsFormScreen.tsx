@@ -47,7 +47,7 @@ export function AccountDetailsFormScreen() {
   const save = form.handleSubmit(({ firstName, lastName, dob }) => {
     updateUser(
       { first_name: firstName, last_name: lastName, dob: toStoredDay(dob) },
-      { onSuccess: () => router.push('/account-information/account-details-updated') },
+      { onSuccess: () => router.navigate('/account-information/account-details-updated') },
     );
   });
 
@@ -95,7 +95,7 @@ export function AccountDetailsFormScreen() {
         isChanged={isDirty}
         isSaving={isSubmitting}
         onSave={() => void save()}
-        onDelete={() => router.push('/account-information/delete')}
+        onDelete={() => router.navigate('/account-information/delete')}
       />
     </KeyboardAwareScrollView>
   );

@@ -25,7 +25,7 @@ export function ClearHistoryScreen() {
 
   const goOn = () => {
     const params = Object.fromEntries(Object.entries(chosen).map(([part, isOn]) => [part, String(isOn)]));
-    router.push({ pathname: '/account-reset/verify', params });
+    router.navigate({ pathname: '/account-reset/verify', params });
   };
 
   return (

@@ -38,7 +38,7 @@ export function UpdatedSuccessfullyScreen() {
           size="md"
           title={buttonText}
           style={styles.button}
-          onPress={() => router.push('/settings')}
+          onPress={() => router.navigate('/settings')}
         />
       </View>
     </ImageBackground>

@@ -12,7 +12,7 @@ import { EventHandler } from '@/shell/events/EventHandler';
 import { NOVARI_EVENTS } from '@/shell/events/NOVARI_EVENTS';
 import type { HistoryPart } from './historyParts';
 
-type StackState = { index: number; routes: object[] };
+type StackState = { index: number; routes: { state?: StackState }[] };
 type Stack = { getState(): StackState; reset(state: StackState): void; getParent(): Stack | undefined };
 
 /** Clears the chosen parts everywhere and leads to where the student starts again. */
@@ -47,9 +47,14 @@ export function useClearHistory() {
   };
 }
 
-function forgetPagesBehind(innermost: Stack): void {
-  for (let stack: Stack | undefined = innermost; stack; stack = stack.getParent()) {
-    const state = stack.getState();
-    stack.reset({ ...state, index: 0, routes: state.routes.slice(state.index, state.index + 1) });
-  }
+/** In one step from the outside in: each stack's state holds those of the stacks within it. */
+function forgetPagesBehind(stack: Stack): void {
+  const parent = stack.getParent();
+  if (parent) forgetPagesBehind(parent);
+  else stack.reset(currentPageOnly(stack.getState()));
+}
+
+function currentPageOnly({ index, routes, ...rest }: StackState): StackState {
+  const page = routes[index];
+  return { ...rest, index: 0, routes: page ? [{ ...page, state: page.state && currentPageOnly(page.state) }] : [] };
 }

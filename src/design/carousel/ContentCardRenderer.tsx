@@ -6,12 +6,13 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { FullscreenCardOverlay } from '@/design/card/FullscreenCardOverlay';
 import { useFullscreenAnimation } from '@/design/card/useFullscreenAnimation';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
+import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { CarouselItem, CarouselRendererProps } from './CarouselRenderer.types';
 import { contentCardPose } from './carouselGeometry';
 
-const TEXT_HEIGHT = 400;
+/** Width to height. */
 const ASPECT_RATIO = 0.73;
 /** Up to this many characters a text stays put, so that a swipe over it always moves the carousel. */
 const LONGEST_FIXED_TEXT = 300;
@@ -23,6 +24,7 @@ export const ContentCardRenderer = memo(function ContentCardRenderer({
   scrollX,
   itemWidth,
 }: CarouselRendererProps) {
+  const height = itemWidth / ASPECT_RATIO;
   const card = useRef<HostInstance>(null);
   const { animationState, openFullscreen, closeFullscreen } = useFullscreenAnimation<CarouselItem>();
   const { isFullscreen, itemBounds, selectedItem } = animationState;
@@ -34,26 +36,21 @@ export const ContentCardRenderer = memo(function ContentCardRenderer({
     return { transform: [{ translateX }, { translateY }, { scale }, { rotate: `${rotate}deg` }] };
   });
 
-  const text = {
-    description: item.description ?? '',
-    onHeightChange: (height: number) => setIsOverflowing(height > TEXT_HEIGHT),
-    onScroll: () => setHasScrolled(true),
-  };
+  const text = { description: item.description ?? '', onScroll: () => setHasScrolled(true) };
 
   return (
-    <Animated.View style={pose}>
-      <Pressable
-        ref={card}
-        role="button"
-        onPress={() => openFullscreen(item, card)}
-        style={[styles.card, { width: itemWidth }]}
-      >
-        <CardContent {...text} hasHint={isOverflowing && !hasScrolled && !isFullscreen} />
+    <Animated.View style={[place, { width: itemWidth, height }, pose]}>
+      <Pressable ref={card} role="button" onPress={() => openFullscreen(item, card)} style={styles.card}>
+        <CardContent
+          {...text}
+          hasHint={isOverflowing && !hasScrolled && !isFullscreen}
+          onTextHeight={(textHeight) => setIsOverflowing(textHeight > height)}
+        />
       </Pressable>
       {selectedItem && (
         <FullscreenCardOverlay
           isVisible={isFullscreen}
-          initialBounds={itemBounds ?? { x: 0, y: 0, width: itemWidth, height: itemWidth / ASPECT_RATIO }}
+          initialBounds={itemBounds ?? { x: 0, y: 0, width: itemWidth, height }}
           onClose={closeFullscreen}
         >
           <CardContent {...text} isFullscreen />
@@ -68,43 +65,52 @@ type ContentProps = {
   isFullscreen?: boolean;
   /** Tells that there is more text below. */
   hasHint?: boolean;
-  onHeightChange: (height: number) => void;
+  onTextHeight?: (height: number) => void;
   onScroll: () => void;
 };
 
-function CardContent({ description, isFullscreen = false, hasHint = false, onHeightChange, onScroll }: ContentProps) {
+function CardContent({ description, isFullscreen = false, hasHint = false, onTextHeight, onScroll }: ContentProps) {
   const text = (
-    <View onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}>
-      <NovariText type="body" size="lg" style={styles.text}>
+    <View
+      style={isFullscreen ? styles.belowHandle : styles.text}
+      onLayout={({ nativeEvent }) => onTextHeight?.(nativeEvent.layout.height)}
+    >
+      <NovariText type="body" size="lg" style={styles.description}>
         {description}
       </NovariText>
       <View style={styles.end} />
     </View>
   );
-  const contentStyle = [styles.content, isFullscreen && styles.belowHandle];
 
   return (
     <CloudGradient style={styles.fill}>
-      <View style={[styles.frame, isFullscreen ? styles.fill : { height: TEXT_HEIGHT }]}>
+      <View style={styles.frame}>
         {isFullscreen || description.length > LONGEST_FIXED_TEXT ? (
           <ScrollView
             nestedScrollEnabled
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={contentStyle}
+            contentContainerStyle={styles.content}
             scrollEventThrottle={16}
             onScroll={onScroll}
           >
             {text}
           </ScrollView>
         ) : (
-          <View style={contentStyle}>{text}</View>
+          <View style={styles.content}>{text}</View>
         )}
+        {hasHint && <ScrollHint />}
       </View>
-      {hasHint && <ScrollHint />}
     </CloudGradient>
   );
 }
 
+const FADE = ['#FBF2F600', '#FBF2F6'];
+/** Above the arrow, which would be lost among the letters. */
+const FADED_AT = [0, 0.5];
+const TOP = { x: 0, y: 0 };
+const BOTTOM = { x: 0, y: 1 };
+
+/** The text fades out towards the card's end, where an arrow bobs. */
 function ScrollHint() {
   const translateY = useSharedValue(-10);
   const bob = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.value }] }));
@@ -113,25 +119,35 @@ function ScrollHint() {
   }, [translateY]);
 
   return (
-    <Animated.View style={[styles.hint, bob]}>
-      <IconIndex.v2.CaretDown width={24} height={24} color={lightTheme.colors.neutrals[400]} />
-    </Animated.View>
+    <GradientView colors={FADE} locations={FADED_AT} start={TOP} end={BOTTOM} style={styles.hint}>
+      <Animated.View style={[arrow, bob]}>
+        <IconIndex.v2.CaretDown width={24} height={24} color={lightTheme.colors.neutrals[400]} />
+      </Animated.View>
+    </GradientView>
   );
 }
 
+const arrow = { opacity: 0.5 } as const;
+/** On a small screen a card is only as high as the room that it has. */
+const place = { maxHeight: '100%' } as const;
+
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  card: { aspectRatio: ASPECT_RATIO, borderRadius: 20, overflow: 'hidden' },
+  card: { flex: 1, borderRadius: 20, overflow: 'hidden' },
   fill: { flex: 1 },
-  frame: { borderWidth: 1, borderColor: colors.brand.darkPurple, borderRadius: radius.xl, overflow: 'hidden' },
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: spacing.md,
-    paddingTop: spacing.lg,
-  },
+  frame: { flex: 1, borderWidth: 1, borderColor: colors.brand.darkPurple, borderRadius: radius.xl, overflow: 'hidden' },
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: spacing.md },
+  text: { paddingTop: spacing.lg },
   belowHandle: { paddingTop: 60 },
-  text: { lineHeight: 30, textAlign: 'center' },
+  description: { lineHeight: 30, textAlign: 'center' },
   end: { height: spacing.xl },
-  hint: { position: 'absolute', bottom: spacing.xs, alignSelf: 'center', opacity: 0.5, pointerEvents: 'none' },
+  hint: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    paddingTop: spacing.xl,
+    paddingBottom: spacing.xs,
+    pointerEvents: 'none',
+  },
 }));

@@ -46,23 +46,23 @@ export function ImageCarousel({
   });
 
   // Swiping by hand leaves the index alone: the next picture is always the one after the last that came by itself.
-  const [index, setIndex] = useState(0);
+  const [last, setLast] = useState(0);
   const count = sources.length;
-  const isWithin = index < count;
-  const nextIndex = isWithin ? (index + 1) % count : 0;
+  const index = last < count ? last : 0;
+  const nextIndex = (index + 1) % count;
   const nextUrl = sources[nextIndex]?.url;
   const duration = sources[index]?.viewingDurationInMs ?? viewingDurationInMs;
 
   useEffect(() => {
-    if (!autoScrollCarousel || !isWithin || nextUrl === undefined) return;
+    if (!autoScrollCarousel || nextUrl === undefined) return;
     void prefetch(nextUrl);
-    const timer = setTimeout(() => setIndex(nextIndex), duration);
+    const timer = setTimeout(() => setLast(nextIndex), duration);
     return () => clearTimeout(timer);
-  }, [autoScrollCarousel, isWithin, nextIndex, nextUrl, duration]);
+  }, [autoScrollCarousel, nextIndex, nextUrl, duration]);
 
   useEffect(() => {
-    if (isWithin) list.current?.scrollTo({ x: index * width, y: 0, animated: true });
-  }, [index, isWithin, width, list]);
+    list.current?.scrollTo({ x: index * width, y: 0, animated: true });
+  }, [index, width, list]);
 
   if (count === 0) return null;
   return (

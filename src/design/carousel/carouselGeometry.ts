@@ -3,7 +3,7 @@ import { breakpoints } from '@/design/theme/breakpoints';
 /** Empty space to the right of every card, inside its slot. */
 const GAP = 8;
 
-export type CarouselGeometry = {
+type CarouselGeometry = {
   itemWidth: number;
   /** One card with its gap: the distance from one rest to the next. */
   slotWidth: number;

@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-export type ScrollRestHandlers = {
+type ScrollRestHandlers = {
   /** A worklet that gets every offset of a horizontal list. */
   onScroll: (offset: number) => void;
   /** A worklet that gets each offset at which the list came to rest, and tells where it moved the list then, if it did. */

@@ -10,7 +10,7 @@ export type ConfettiEmitterHandle = {
   pause: () => void;
 };
 
-export type ConfettiEmitterProps = {
+type ConfettiEmitterProps = {
   ref?: Ref<ConfettiEmitterHandle>;
   autoplay: boolean;
   /** Milliseconds that the flakes fly apart, and then fall. */

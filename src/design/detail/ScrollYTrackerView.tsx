@@ -125,7 +125,9 @@ function Tracker({
     latest.current.refresh();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another direction is news, not another callback
-  useEffect(() => onScrollDirectionChange?.(scrollDirection), [scrollDirection]);
+  useEffect(() => {
+    onScrollDirectionChange?.(scrollDirection);
+  }, [scrollDirection]);
 
   return null;
 }

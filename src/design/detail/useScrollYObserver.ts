@@ -13,7 +13,7 @@ export type ScrollYObserverOptions = {
   debounce?: number;
 };
 
-export type ScrollObservation = {
+type ScrollObservation = {
   measurements?: ElementMeasurements;
   scrollDirection?: 'up' | 'down';
   /** Pixels in a millisecond, between the last two rests. */

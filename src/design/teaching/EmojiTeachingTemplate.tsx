@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
@@ -91,15 +91,18 @@ export function EmojiTeachingTemplate({
             <H4 color={ColorIndex.black1}>{nextText}</H4>
           </Pressable>
         </View>
-        <NovariText type="display" style={styles.emoji} aria-hidden>
-          {emoji}
-        </NovariText>
-        <Heading customTextStyle={styles.text}>
-          {shown}
-          {/* the rest already takes its place, so that no word hops to the next line while it is typed */}
-          <UnseenText>{text.slice(shown.length)}</UnseenText>
-        </Heading>
-        {children}
+        {/* a long text on a small screen */}
+        <ScrollView showsVerticalScrollIndicator={false} alwaysBounceVertical={false}>
+          <NovariText type="display" style={styles.emoji} aria-hidden>
+            {emoji}
+          </NovariText>
+          <Heading customTextStyle={styles.text}>
+            {shown}
+            {/* the rest already takes its place, so that no word hops to the next line while it is typed */}
+            <UnseenText>{text.slice(shown.length)}</UnseenText>
+          </Heading>
+          {children}
+        </ScrollView>
       </View>
     </View>
   );

@@ -10,7 +10,10 @@ import { TypingIndicator } from './TypingIndicator';
 
 const PAGES = [
   { emoji: '📅', text: 'Every college has dates of its own.\nWrite down the ones of yours.' },
-  { emoji: '📓', text: 'After a visit, note what you liked. In spring you will be glad that you did.' },
+  {
+    emoji: '📓',
+    text: 'After a visit, note what you liked, and what you didn’t.\n\nNobody else reads it. In spring, when the letters have come, you will be glad that you did!',
+  },
 ];
 
 function Gallery() {

@@ -1,19 +1,13 @@
-import { Redirect, Stack } from 'expo-router';
-import { useContext, useEffect } from 'react';
+import { Stack } from 'expo-router';
+import { useEffect } from 'react';
 import { useGetReferralPartnersQuery } from '@/core/cms/useGetReferralPartnersQuery';
 import { queryClient } from '@/core/queryCache/queryClient';
-import { AuthContext } from '@/core/session/AuthContext';
 import { useAddBrazeListeners } from '../identity/useAddBrazeListeners';
 import { useNotificationObserver } from '../identity/useNotificationObserver';
 import { useSyncAnalytics } from '../identity/useSyncAnalytics';
 
-/** Everything that only a signed-in student sees. */
+/** Everything that only a signed-in student sees. Nobody else gets here: the root of all pages leads them to sign-in. */
 export function AuthenticatedLayout() {
-  const { user } = useContext(AuthContext);
-  return user ? <StudentPages /> : <Redirect href="/login/login" />;
-}
-
-function StudentPages() {
   useSyncAnalytics();
   useAddBrazeListeners();
   useNotificationObserver();

@@ -11,11 +11,13 @@ const notes: Record<string, string> = {
 };
 
 /** Leads to where this student starts, in place of the current page. */
-export function openStart(situation: { forceUpdateRequired: boolean; user?: AuthUser }): void {
+export function openStart(situation: { forceUpdateRequired: boolean; user?: AuthUser; path: string }): void {
   const route = getStartRoute(situation);
   if (notes[route]) crashReporting.logger.info(notes[route]);
   if (route === FEED) useUserActivityStore.getState().trackVisit();
   // the next student must not come back to the pages of the last one
   if (!situation.user && router.canDismiss()) router.dismissAll();
-  router.replace(route);
+  // the questionnaire opens the feed itself, with a tutorial that the bare address would take away
+  const isThere = route === FEED && situation.path === '/explore/swipes';
+  if (!isThere) router.replace(route);
 }

@@ -1,5 +1,6 @@
-import { useFonts } from 'expo-font';
+import { loadAsync, useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { attribution as settings } from '@/core/settings/config';
 import { runKeyValueMigration } from '@/core/storage/runKeyValueMigration';
 import { fonts } from '@/design/assets/fonts';
@@ -11,11 +12,14 @@ import { noteDeepLink, noteInstallConversion } from '../attribution/noteAttribut
 /** The attribution service may not answer at all, as without a network: the app doesn't wait for ever. */
 const PATIENCE_FOR_ATTRIBUTION = 3000;
 
-const allFonts = { ...fonts, ...systemFonts };
+const { DMSans_400Regular, DMSans_500Medium, DMSans_700Bold, ...otherFonts } = fonts;
+const textFonts = { DMSans_400Regular, DMSans_500Medium, DMSans_700Bold, ...systemFonts };
+/** A phone has them at hand. A browser fetches 4 MB, so there the first page waits only for what most texts need. */
+const [firstFonts, laterFonts] = Platform.OS === 'web' ? [textFonts, otherFonts] : [fonts, {}];
 
 /** What must be there before anything is drawn: fonts, the entries of earlier versions, and who sent the student. */
 export function useAppInitialization() {
-  const [fontsLoaded, fontError] = useFonts(allFonts);
+  const [fontsLoaded, fontError] = useFonts(firstFonts);
   const [hasMigrated, setHasMigrated] = useState(false);
   const [hasAttribution, setHasAttribution] = useState(false);
 
@@ -28,7 +32,9 @@ export function useAppInitialization() {
   const loadingStates = { appsFlyer: hasAttribution, fonts: fontsLoaded || fontError !== null };
   const isInitialized = loadingStates.fonts && hasMigrated && hasAttribution;
   useEffect(() => {
-    if (isInitialized) console.debug('Initialization complete');
+    if (!isInitialized) return;
+    console.debug('Initialization complete');
+    loadAsync(laterFonts).catch((error) => console.warn('Some fonts could not be loaded:', error));
   }, [isInitialized]);
 
   return { isInitialized, loadingStates };

@@ -1,5 +1,5 @@
 import Slider from '@react-native-community/slider';
-import { useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -22,7 +22,7 @@ export function ShaderPOCScreen() {
   const direction = useSharedValue(1);
 
   return (
-    <View style={styles.page(top, bottom)}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content(top, bottom)} alwaysBounceVertical={false}>
       <View style={styles.texts}>
         <NovariText type="display" size="sm" weight="bold" color={white} role="heading">
           Shader Transition POC
@@ -57,19 +57,19 @@ export function ShaderPOCScreen() {
       <NovariText type="body" size="sm" weight="regular" color="#666" style={styles.next}>
         Next: Integrate with gesture-based navigation
       </NovariText>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
-  page: (topInset: number, bottomInset: number) => ({
-    flex: 1,
+  page: { flex: 1, backgroundColor: colors.black },
+  content: (topInset: number, bottomInset: number) => ({
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.md,
     paddingTop: topInset + spacing.md,
     paddingBottom: bottomInset + spacing.md,
-    backgroundColor: colors.black,
   }),
   texts: { alignItems: 'center', gap: spacing.xxs },
   picture: { borderRadius: 22, overflow: 'hidden' },

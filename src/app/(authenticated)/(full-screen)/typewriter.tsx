@@ -1,1 +1,1 @@
-export { TypewriterScreen as default } from '@/assistant/typewriter/TypewriterScreen';
+export { TypeWriterScreen as default } from '@/assistant/typewriter/TypeWriterScreen';

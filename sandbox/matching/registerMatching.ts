@@ -8,7 +8,7 @@ import { whyYouMatched } from '../demo/students.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 import type { Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
-import { profilePdf } from '../services/profilePdf.ts';
+import { profilePdf } from './profilePdf.ts';
 
 type Request = { id: string; supabase_id: string; request_type: 'recs' | 'prompts' };
 type Candidate = { inun_id: number | null; provider_id: string | null; payload: SchoolPayload & ProviderPayload };
@@ -19,20 +19,8 @@ const furtherPrompts = 20;
 /** As long as a quick back end would take; a student can see that something is under way. */
 const workingTime = 600;
 
-const tellOfRequests = `
-  create or replace function novari.tell_of_requests() returns trigger language plpgsql as $$
-  begin
-    perform pg_notify('requests', '');
-    return null;
-  end $$;
-  create or replace trigger tell_of_requests after insert on public.matching_queue
-    for each statement execute function novari.tell_of_requests();
-  create or replace trigger tell_of_requests after insert on public.user_profile_share
-    for each statement execute function novari.tell_of_requests();`;
-
 /** Plays the back end's slow work: new matches, new prompts, and the document of a shared profile. */
-export async function register(router: Router, { database, onStop }: Sandbox): Promise<void> {
-  await database.exec(tellOfRequests);
+export async function registerMatching(router: Router, { database, onStop }: Sandbox): Promise<void> {
   let timer: NodeJS.Timeout | undefined;
   let working = Promise.resolve();
   const soon = () => {
@@ -60,11 +48,11 @@ export async function register(router: Router, { database, onStop }: Sandbox): P
 
 async function answerRequests(database: PGlite): Promise<void> {
   const { rows } = await database.query<Request>(
-    `select id, supabase_id, request_type from matching_queue where status = 'pending' order by created_at`,
+    `SELECT id, supabase_id, request_type FROM matching_queue WHERE status = 'pending' ORDER BY created_at`,
   );
   for (const request of rows) {
     const finish = (status: string) =>
-      database.query('update matching_queue set status = $2, updated_at = now() where id = $1', [request.id, status]);
+      database.query('UPDATE matching_queue SET status = $2, updated_at = now() WHERE id = $1', [request.id, status]);
     try {
       await database.transaction((transaction) =>
         request.request_type === 'recs' ? addMatches(transaction, request) : addPrompts(transaction, request),
@@ -76,7 +64,7 @@ async function answerRequests(database: PGlite): Promise<void> {
     }
   }
   await database.query(
-    `update user_profile_share set status = 'complete', url = $1 || id || '.pdf', updated_at = now() where status = 'pending'`,
+    `UPDATE user_profile_share SET status = 'complete', url = $1 || id || '.pdf', updated_at = now() WHERE status = 'pending'`,
     [`${mediaAddress}/profiles/`],
   );
 }
@@ -84,18 +72,18 @@ async function answerRequests(database: PGlite): Promise<void> {
 /** Schools and programmes that are new to the student, in an order of her own. */
 async function addMatches(transaction: Transaction, { supabase_id }: Request): Promise<void> {
   const { rows } = await transaction.query<Candidate>(
-    `with known as (
-       select inun_id, provider_id from matched_schools where supabase_id = $1
-       union all select inun_id, provider_id from saved_schools where supabase_id = $1)
-     select * from (
-       select inun_id, null as provider_id, payload from schools_json
-       where inun_id not in (select inun_id from known where inun_id is not null)
-       union all
-       select null, provider_id, payload from institution_providers_json
-       where provider_id not in (select provider_id from known where provider_id is not null)
-     ) as candidates
-     order by md5($1 || coalesce(provider_id, inun_id::text))
-     limit case when exists (select 1 from matched_schools where supabase_id = $1) then $2::int else $3::int end`,
+    `WITH known AS (
+       SELECT inun_id, provider_id FROM matched_schools WHERE supabase_id = $1
+       UNION ALL SELECT inun_id, provider_id FROM saved_schools WHERE supabase_id = $1)
+     SELECT * FROM (
+       SELECT inun_id, NULL AS provider_id, payload FROM schools_json
+       WHERE inun_id NOT IN (SELECT inun_id FROM known WHERE inun_id IS NOT NULL)
+       UNION ALL
+       SELECT NULL, provider_id, payload FROM institution_providers_json
+       WHERE provider_id NOT IN (SELECT provider_id FROM known WHERE provider_id IS NOT NULL)
+     ) AS candidates
+     ORDER BY md5($1 || coalesce(provider_id, inun_id::text))
+     LIMIT CASE WHEN EXISTS (SELECT 1 FROM matched_schools WHERE supabase_id = $1) THEN $2::int ELSE $3::int END`,
     [supabase_id, furtherMatches, firstMatches],
   );
   if (rows.length === 0) return;
@@ -119,13 +107,13 @@ async function addMatches(transaction: Transaction, { supabase_id }: Request): P
 
 async function addPrompts(transaction: Transaction, { supabase_id }: Request): Promise<void> {
   await transaction.query(
-    `insert into user_prompts (supabase_id, prompt_id, sort_order)
-     select $1, prompt_id, row_number() over (order by prompt_id)
-       + (select coalesce(max(sort_order), 0) from user_prompts where supabase_id = $1)
-     from prompts_json
-     where status = 'PUBLISHED' and prompt_type <> 'rec-prompt'
-       and prompt_id not in (select prompt_id from user_prompts where supabase_id = $1)
-     order by prompt_id limit $2`,
+    `INSERT INTO user_prompts (supabase_id, prompt_id, sort_order)
+     SELECT $1, prompt_id, row_number() OVER (ORDER BY prompt_id)
+       + (SELECT coalesce(max(sort_order), 0) FROM user_prompts WHERE supabase_id = $1)
+     FROM prompts_json
+     WHERE status = 'PUBLISHED' AND prompt_type <> 'rec-prompt'
+       AND prompt_id NOT IN (SELECT prompt_id FROM user_prompts WHERE supabase_id = $1)
+     ORDER BY prompt_id LIMIT $2`,
     [supabase_id, furtherPrompts],
   );
 }

@@ -3,23 +3,23 @@ import type { SignedIn } from '../auth/SignedIn.ts';
 import { Answer } from '../http/Answer.ts';
 import type { Call, Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
-import { Catalogue, type Table } from './Catalogue.ts';
 import { readColumns, readConditions, readOrder, readRange, Values } from './readQuery.ts';
 import { TableError } from './TableError.ts';
+import { type Table, Tables } from './Tables.ts';
 
 type Row = Record<string, unknown>;
 type Result = { rows: Row[]; offset?: number; total?: number };
 type Statement = (call: Call, table: Table, transaction: Transaction) => Promise<Result>;
 
 /** The tables as the client library reads and writes them. What a student may see and change, the policies decide. */
-export function register(router: Router, { database }: Sandbox): void {
-  const catalogue = new Catalogue(database);
+export function registerTables(router: Router, { database }: Sandbox): void {
+  const tables = new Tables(database);
   const path = '/supabase/rest/v1/:table';
 
   const serve = (run: Statement, profileHeader: string, status: number) => async (call: Call) => {
     try {
       refuseFalseToken(call);
-      const table = await catalogue.find(String(call.headers[profileHeader] ?? 'public'), call.params.table ?? '');
+      const table = await tables.find(String(call.headers[profileHeader] ?? 'public'), call.params.table ?? '');
       return await asStudent(database, call.student, async (transaction) =>
         // inside: a change that can't be answered as asked is undone
         toAnswer(call, await run(call, table, transaction), status),
@@ -77,7 +77,7 @@ async function read({ query, headers }: Call, table: Table, transaction: Transac
 }
 
 async function insert({ query, headers, body }: Call, table: Table, transaction: Transaction): Promise<Result> {
-  const rows: Row[] = Array.isArray(body) ? body : [body ?? {}];
+  const rows: Row[] = Array.isArray(body) ? body : [body];
   const columns = [...new Set(rows.flatMap(Object.keys))].map((name) => table.column(name));
   if (columns.length === 0) return { rows: [] };
   return change(
@@ -99,7 +99,7 @@ function readConflict(query: URLSearchParams, headers: Call['headers'], table: T
 }
 
 async function update({ query, headers, body }: Call, table: Table, transaction: Transaction): Promise<Result> {
-  const columns = Object.keys(body ?? {}).map((name) => table.column(name));
+  const columns = Object.keys(body).map((name) => table.column(name));
   if (columns.length === 0) return { rows: [] };
   const values = new Values();
   const record = `json_populate_record(NULL::${table.quoted}, ${values.add(JSON.stringify(body), 'json')})`;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { insertRows } from '../demo/insertRows.ts';
-import { bringToState, type StudentState } from '../demo/students.ts';
+import { bringToState, type StudentState, studentStates } from '../demo/students.ts';
 import { HttpError } from '../http/Answer.ts';
 import type { Call, Handler, Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
@@ -26,11 +26,16 @@ const keptEvents = 5000;
  * What tests need of a back end: the codes that were sent, what the app told outside services, rows as they stand,
  * calls that go wrong, and students in a given state.
  */
-export function register(router: Router, { database, accounts, outbox }: Sandbox, faults: Faults): void {
+export function registerControls(router: Router, { database, accounts, outbox }: Sandbox, faults: Faults): void {
   const on = (method: string, path: string, handler: Handler) =>
-    router.on(method, `/sandbox/${path}`, (call) => {
+    router.on(method, `/sandbox/${path}`, async (call) => {
       refuseOutsiders(call);
-      return handler(call);
+      try {
+        return await handler(call);
+      } catch (error) {
+        // whoever writes a test reads here what was wrong with the call
+        throw error instanceof HttpError ? error : new HttpError(400, { message: String(error) });
+      }
     });
 
   on('GET', 'outbox', ({ query }) => outbox.read(query.get('to')));
@@ -48,7 +53,7 @@ export function register(router: Router, { database, accounts, outbox }: Sandbox
   });
 
   on('POST', 'faults', ({ body }) => {
-    if (!body?.path) throw new HttpError(400, { message: 'A fault needs a path' });
+    if (typeof body.path !== 'string') throw new HttpError(400, { message: 'A fault needs a path' });
     faults.add(body);
   });
   on('DELETE', 'faults', () => faults.clear());
@@ -56,18 +61,15 @@ export function register(router: Router, { database, accounts, outbox }: Sandbox
   on('GET', 'content-cards', (call) => withMedia(contentCards, call));
 
   // the caller's own database on the caller's own machine, so the statement is hers to write
-  on('POST', 'sql', async ({ body }) => {
-    try {
-      return (await database.query(body.sql, body.values)).rows;
-    } catch (error) {
-      throw new HttpError(400, { message: String(error) });
-    }
-  });
+  on('POST', 'sql', async ({ body }) => (await database.query(body.sql, body.values)).rows);
 
   on('POST', 'students', async ({ body }) => {
-    const { state, firstName = 'Sam', lastName = 'Rivera', password, rows = {} }: StudentRequest = body ?? {};
+    const { state, firstName = 'Sam', lastName = 'Rivera', password, rows = {} }: StudentRequest = body;
+    if (state && !studentStates.includes(state)) {
+      throw new HttpError(400, { message: `The state is one of: ${studentStates.join(', ')}` });
+    }
     const id = randomUUID();
-    const { rows: free } = await database.query<{ number: number }>(`select nextval('auth.free_numbers') as number`);
+    const { rows: free } = await database.query<{ number: number }>(`SELECT nextval('sandbox.free_numbers') AS number`);
     const phone = `1219555${free[0]?.number}`;
     const email = `${id.slice(0, 8)}@students.novari.test`;
     await accounts.create({ id, email, phone, password, provider: 'phone' });
@@ -80,9 +82,9 @@ export function register(router: Router, { database, accounts, outbox }: Sandbox
 }
 
 /** These calls can do everything: they are for programs on this machine, and for pages that it serves itself. */
-function refuseOutsiders({ isFromHere, url, headers }: Call): void {
+function refuseOutsiders({ isFromHere, origin, headers }: Call): void {
   const isLocal = (address: string) => ['localhost', '127.0.0.1', '[::1]'].includes(new URL(address).hostname);
   const isOwnPage = !headers.origin || (URL.canParse(headers.origin) && isLocal(headers.origin));
   // a foreign page can lead its own host name to this machine, but not choose another for the call
-  if (!isFromHere || !isLocal(url.origin) || !isOwnPage) throw new HttpError(403, { message: 'Only for this machine' });
+  if (!isFromHere || !isLocal(origin) || !isOwnPage) throw new HttpError(403, { message: 'Only for this machine' });
 }

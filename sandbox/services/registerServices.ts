@@ -1,4 +1,4 @@
-import { buildCatalogue } from '../demo/demoData.ts';
+import { buildCatalogue } from '../demo/catalogue.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 import type { Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
@@ -13,16 +13,8 @@ import { gamePage, sourceTypes } from './webGames/gamePage.ts';
 import type { GameRow } from './webGames/toRounds.ts';
 import { withMedia } from './withMedia.ts';
 
-const tables = `
-  CREATE SCHEMA IF NOT EXISTS services;
-  CREATE TABLE IF NOT EXISTS services.deadline_reminders (
-    supabase_id uuid REFERENCES auth.users ON DELETE CASCADE, inun_id bigint, kind text, PRIMARY KEY (supabase_id, inun_id, kind));
-  CREATE TABLE IF NOT EXISTS services.contact_requests (
-    id bigserial PRIMARY KEY, supabase_id uuid REFERENCES auth.users ON DELETE CASCADE, subject text, message jsonb, created_at timestamptz DEFAULT now());`;
-
 /** Every service that the app asks besides its database, sign-in and sync. */
-export async function register(router: Router, sandbox: Sandbox): Promise<void> {
-  await sandbox.database.exec(tables);
+export function registerServices(router: Router, sandbox: Sandbox): void {
   const catalogue = buildCatalogue(new Date());
   registerMainApi(router, sandbox);
   registerWebappApi(router, sandbox);

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { tables } from '../src/core/sync/tables';
-import { startSandbox } from './server.ts';
+import { startSandbox } from './startSandbox.ts';
 
 const web = mkdtempSync(join(tmpdir(), 'novari-web-'));
 writeFileSync(join(web, 'index.html'), 'the app');
@@ -26,7 +26,7 @@ const readSql = async (sql: string, ...values: unknown[]) => (await sandbox.data
 
 test('every column that the app writes exists here, in a type that takes its values', async () => {
   const columns = (await readSql(
-    `select table_name || '.' || column_name as name, data_type from information_schema.columns where table_schema = 'public'`,
+    `SELECT table_name || '.' || column_name AS name, data_type FROM information_schema.columns WHERE table_schema = 'public'`,
   )) as { name: string; data_type: string }[];
   const here = new Map(columns.map(({ name, data_type }) => [name, data_type]));
   // texts and numbers of either length hold the same values as far as the app goes
@@ -70,23 +70,35 @@ test.each([
   expect((await call('/sandbox/outbox', undefined, headers)).status).toBe(status);
 });
 
+test.each([
+  { call: 'JSON that says it is a form, as curl does', body: '{"state":"exploring"}', status: 200, answer: 'session' },
+  { call: 'half of a JSON', body: '{"state":', status: 400, answer: 'The body is no JSON' },
+  { call: 'a state that nobody is in', body: '{"state":"bored"}', status: 400, answer: 'new, exploring, applying' },
+  { call: 'a table that does not exist', body: '{"rows":{"hats":[{}]}}', status: 400, answer: 'does not exist' },
+])('a test that orders a student with $call reads what became of it', async ({ body, status, answer }) => {
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  const response = await fetch(`${sandbox.address}/sandbox/students`, { method: 'POST', headers, body });
+  expect(response.status).toBe(status);
+  expect(await response.text()).toContain(answer);
+});
+
 test('a request brings new schools, each of them once, and new prompts', async () => {
   const student = await (await call('/sandbox/students', { state: 'exploring' })).json();
   const count = async (table: string) =>
     (
       await readSql(
-        `select count(*)::int as n, count(distinct (inun_id, provider_id))::int as schools from ${table} where supabase_id = $1`,
+        `SELECT count(*)::int AS n, count(DISTINCT (inun_id, provider_id))::int AS schools FROM ${table} WHERE supabase_id = $1`,
         student.id,
       )
     )[0];
   const ask = (type: string) =>
-    sandbox.database.query('insert into matching_queue (supabase_id, request_type) values ($1, $2)', [
+    sandbox.database.query('INSERT INTO matching_queue (supabase_id, request_type) VALUES ($1, $2)', [
       student.id,
       type,
     ]);
   const isAnswered = () =>
     vi.waitFor(
-      async () => expect(await readSql(`select 1 from matching_queue where status = 'pending'`)).toEqual([]),
+      async () => expect(await readSql(`SELECT 1 FROM matching_queue WHERE status = 'pending'`)).toEqual([]),
       5000,
     );
 
@@ -96,7 +108,7 @@ test('a request brings new schools, each of them once, and new prompts', async (
   await isAnswered();
   expect(await count('matched_schools')).toEqual({ n: before.n + 6, schools: before.n + 6 });
 
-  const feed = 'select count(*)::int as n, max(sort_order)::int as last from user_prompts where supabase_id = $1';
+  const feed = 'SELECT count(*)::int AS n, max(sort_order)::int AS last FROM user_prompts WHERE supabase_id = $1';
   const [old] = (await readSql(feed, student.id)) as { n: number; last: number }[];
   await ask('prompts');
   await isAnswered();
@@ -109,7 +121,7 @@ test('a shared profile becomes a document', async () => {
   const rows = { user_profile_share: [{ id: 'share', selected_options_json: { saved_schools: true } }] };
   await call('/sandbox/students', { state: 'applying', firstName: 'Ida', rows });
   await vi.waitFor(async () => {
-    expect(await readSql(`select url from user_profile_share where status = 'complete'`)).toEqual([
+    expect(await readSql(`SELECT url FROM user_profile_share WHERE status = 'complete'`)).toEqual([
       { url: expect.stringContaining('/profiles/share.pdf') },
     ]);
   }, 5000);
@@ -122,7 +134,7 @@ test('ending an account takes everything along', async () => {
   expect((await call('/api/user', undefined, { authorization }, 'DELETE')).ok).toBe(true);
   for (const table of ['users', 'saved_schools', 'user_prompts', 'user_onboarding_answers']) {
     const column = table === 'users' ? 'id' : 'supabase_id';
-    expect(await readSql(`select 1 from ${table} where ${column} = $1`, id)).toEqual([]);
+    expect(await readSql(`SELECT 1 FROM ${table} WHERE ${column} = $1`, id)).toEqual([]);
   }
   expect((await call('/webapp/tasks', undefined, { authorization })).status).toBe(401);
 });
@@ -131,6 +143,7 @@ test.each([
   { path: '/', shows: 'the app' },
   { path: '/school/12?tab=essays', shows: 'the app' },
   { path: '/missing.js', shows: 'There is no such file' },
+  { path: '/api/missing', shows: '{"message":"Nothing answers GET /api/missing"}' },
   { path: '/..%2f..%2fetc%2fpasswd', shows: 'the app' },
 ])('the web build at $path shows "$shows"', async ({ path, shows }) => {
   expect(await (await call(path)).text()).toBe(shows);

@@ -1,18 +1,18 @@
 import { Accounts } from './auth/Accounts.ts';
 import { Outbox } from './auth/Outbox.ts';
-import { register as registerAuth } from './auth/register.ts';
+import { registerAuth } from './auth/registerAuth.ts';
 import { Faults } from './controls/Faults.ts';
-import { register as registerControls } from './controls/register.ts';
+import { registerControls } from './controls/registerControls.ts';
 import { openDatabase } from './database/openDatabase.ts';
 import { loadDemoData } from './demo/loadDemoData.ts';
 import { HttpServer } from './http/HttpServer.ts';
 import { Router } from './http/Router.ts';
 import { serveFolder } from './http/serveFolder.ts';
-import { register as registerMatching } from './matching/register.ts';
+import { registerMatching } from './matching/registerMatching.ts';
 import type { Sandbox } from './Sandbox.ts';
-import { register as registerServices } from './services/register.ts';
-import { register as registerSync } from './sync/register.ts';
-import { register as registerTables } from './tables/register.ts';
+import { registerServices } from './services/registerServices.ts';
+import { registerSync } from './sync/registerSync.ts';
+import { registerTables } from './tables/registerTables.ts';
 
 export type SandboxOptions = {
   /** 0 takes any free one. */
@@ -50,7 +50,6 @@ export async function startSandbox({
     database,
     accounts,
     outbox: new Outbox(print),
-    signOutForGood: (id) => accounts.delete(id),
     onStop: (step) => stopSteps.push(step),
   };
 
@@ -60,9 +59,9 @@ export async function startSandbox({
   registerAuth(router, sandbox, code);
   registerTables(router, sandbox);
   await registerMatching(router, sandbox);
-  await registerServices(router, sandbox);
+  registerServices(router, sandbox);
   await registerSync(router, sandbox);
-  if (web) router.get('/*', serveFolder(web));
+  if (web) router.pages(serveFolder(web));
 
   const server = new HttpServer({ router, accounts, faults });
   const address = `http://127.0.0.1:${await server.listen(port, host)}`;

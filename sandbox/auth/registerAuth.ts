@@ -9,7 +9,7 @@ import type { SignedIn } from './SignedIn.ts';
 type Address = { by: 'phone' | 'email'; address: string };
 
 /** Signing in, as the client library asks for it. */
-export function register(router: Router, { accounts, outbox }: Sandbox, fixedCode?: string): void {
+export function registerAuth(router: Router, { accounts, outbox }: Sandbox, fixedCode?: string): void {
   const codes = new OneTimeCodes(fixedCode);
   const path = '/supabase/auth/v1';
 
@@ -28,16 +28,16 @@ export function register(router: Router, { accounts, outbox }: Sandbox, fixedCod
   router.post(`${path}/token`, ({ query, body }) => {
     switch (query.get('grant_type')) {
       case 'password':
-        return accounts.signInWithPassword(String(body?.email).trim().toLowerCase(), String(body?.password));
+        return accounts.signInWithPassword(String(body.email).trim().toLowerCase(), String(body.password));
       case 'refresh_token':
-        return accounts.refresh(body?.refresh_token);
+        return accounts.refresh(body.refresh_token);
       default:
         throw new AuthError(400, 'validation_failed', 'unsupported_grant_type');
     }
   });
 
   router.get(`${path}/user`, (call) => accounts.getUser(signedIn(call).id));
-  router.put(`${path}/user`, (call) => accounts.update(signedIn(call).id, call.body ?? {}));
+  router.put(`${path}/user`, (call) => accounts.update(signedIn(call).id, call.body));
   router.post(`${path}/logout`, async (call) => {
     await accounts.signOut(signedIn(call), call.query.get('scope') ?? 'global');
     return new Answer(204);
@@ -68,13 +68,13 @@ function signedIn({ student }: Call): SignedIn {
 }
 
 /** Accounts keep a phone number without its "+". */
-function readAddress(body: { phone?: unknown; email?: unknown } | undefined): Address {
-  const phone = String(body?.phone ?? '').replace(/[\s()+-]/g, '');
+function readAddress(body: { phone?: unknown; email?: unknown }): Address {
+  const phone = String(body.phone ?? '').replace(/[\s()+-]/g, '');
   if (phone) {
     if (/^[1-9]\d{7,14}$/.test(phone)) return { by: 'phone', address: phone };
     throw new AuthError(422, 'sms_send_failed', 'Error sending confirmation OTP to provider: 21211 Invalid number');
   }
-  const email = String(body?.email ?? '')
+  const email = String(body.email ?? '')
     .trim()
     .toLowerCase();
   if (/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) return { by: 'email', address: email };

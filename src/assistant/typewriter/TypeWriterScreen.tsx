@@ -26,7 +26,7 @@ export type TypewriterParams = {
 const NOTHING_NEW = ["That's all from me for now. Let's get back to finding your college!"];
 
 /** Tiko says a few things one after another, then lets the student go on. */
-export function TypewriterScreen() {
+export function TypeWriterScreen() {
   const { getDeserializedParams, goBack } = useSerializedNavigation<TypewriterParams>();
   const params = getDeserializedParams();
   const { messageTitle, svg, imageTitle, buttonText, nextRoute, nextRouteParams, hasToGoBack } = params;

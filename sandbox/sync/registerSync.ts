@@ -6,7 +6,7 @@ import { followTables } from './followTables.ts';
 import { SyncSocket } from './SyncSocket.ts';
 
 /** The sync service: it streams a student's rows to each client, and changes as they come. */
-export async function register(router: Router, { database, accounts, onStop }: Sandbox): Promise<void> {
+export async function registerSync(router: Router, { database, accounts, onStop }: Sandbox): Promise<void> {
   const log = new BucketLog(readFileSync(new URL('./sync.yaml', import.meta.url), 'utf8'));
   const following = await followTables(database, log.tables, log.rules, (changes) => {
     for (const { table, before, after } of changes) log.change(table, before, after);

@@ -33,7 +33,7 @@ export class Table {
 const schemas = ['public', 'novari'];
 
 /** Knows the tables of the schemas that clients may reach. */
-export class Catalogue {
+export class Tables {
   private readonly database: PGlite;
   private readonly tables = new Map<string, Table>();
 
