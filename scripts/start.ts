@@ -1,4 +1,5 @@
-// The local back end and the app in a browser, both with live changes. Ctrl-C ends both.
+// The local back end and the app in a browser, both with live changes. Ctrl-C ends both. PORT and SANDBOX_PORT choose
+// where they answer; all options go to the back end: `npm start -- --fresh`
 import { root, start } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
 
@@ -7,7 +8,7 @@ const appPort = process.env.PORT ?? '8081';
 const address = `http://localhost:${appPort}`;
 
 await copyWebFiles();
-const sandbox = start(process.execPath, [`${root}sandbox/main.ts`, '--port', sandboxPort, ...process.argv.slice(2)]);
+const sandbox = start(process.execPath, [`${root}sandbox/main.ts`, ...process.argv.slice(2), '--port', sandboxPort]);
 const settings = { EXPO_PUBLIC_SANDBOX_URL: `http://127.0.0.1:${sandboxPort}`, BROWSER: 'none' };
 const app = start('expo', ['start', '--web', '--port', appPort], settings, true);
 // not on the terminal itself, Expo leaves out its code for phones and the keys that nobody listens to

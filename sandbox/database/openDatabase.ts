@@ -49,8 +49,9 @@ export async function openDatabase(
   // written last: a start that was broken off leaves none
   const mark = join(folder, 'tables');
   const today = hash(definitions);
-  if (!isFresh && existsSync(mark) && readFileSync(mark, 'utf8') === today)
+  if (!isFresh && existsSync(mark) && readFileSync(mark, 'utf8') === today) {
     return PGlite.create({ ...small, dataDir: data });
+  }
 
   rmSync(mark, { force: true });
   rmSync(data, { recursive: true, force: true });
@@ -61,7 +62,7 @@ export async function openDatabase(
 
 /** Marks something as this process's own: two that write the same files would destroy them. False while another has it. */
 function claim(file: string): boolean {
-  const holder = existsSync(file) ? Number(readFileSync(file, 'utf8')) : process.pid;
+  const holder = (existsSync(file) && Number(readFileSync(file, 'utf8'))) || process.pid;
   if (holder !== process.pid && isRunning(holder)) return false;
   rmSync(file, { force: true });
   try {
