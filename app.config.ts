@@ -4,6 +4,7 @@ const channel = process.env.EXPO_PUBLIC_RELEASE_CHANNEL ?? 'develop';
 /** One address scheme for each release channel, so that the three builds can live on one phone. */
 const scheme = { staging: 'novari-staging', develop: 'novari-develop' }[channel] ?? 'novari';
 
+const updatesUrl = process.env.EXPO_PUBLIC_UPDATES_URL;
 const purple = '#503EF1';
 
 const config: ExpoConfig = {
@@ -11,6 +12,8 @@ const config: ExpoConfig = {
   slug: 'novari',
   version: '2.10.0',
   runtimeVersion: { policy: 'appVersion' },
+  // without an address the app keeps the code that it was installed with
+  ...(updatesUrl && { updates: { url: updatesUrl, requestHeaders: { 'expo-channel-name': channel } } }),
   scheme,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -18,6 +21,8 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   android: {
     package: 'app.novari',
+    // everything that matters lies on the server; a copy of the rest would open for whoever restores it
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive-icon.png',
       monochromeImage: './assets/app/adaptive-icon-monochrome.png',
@@ -30,7 +35,8 @@ const config: ExpoConfig = {
   plugins: [
     // one file for all pages: page by page, each first visit showed white while its part was fetched
     ['expo-router', { asyncRoutes: false }],
-    'expo-secure-store',
+    // its backup rules would clash with those of the attribution SDK in the Android manifest
+    ['expo-secure-store', { configureAndroidBackup: false }],
     '@sentry/react-native',
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: purple, imageWidth: 200 }],
     ['expo-notifications', { icon: './assets/app/notification-icon.png', color: purple }],
