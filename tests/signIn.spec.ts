@@ -210,3 +210,27 @@ test.describe('in Los Angeles, on an evening that is the next day in Greenwich',
     expect(await backend.sql('SELECT dob::text FROM users WHERE id = $1', id)).toEqual([{ dob: '2009-05-04' }]);
   });
 });
+
+test('a friend’s code comes along from the link to the new account', async ({ page, backend }) => {
+  const { id, phone } = await backend.createStudent();
+  await page.goto('/invite/abc?deep_link_value=referral_user_id&deep_link_sub1=R-77');
+  await button(page, 'Get Started').click();
+  await page.getByRole('textbox', { name: 'Phone number' }).click();
+  await page.keyboard.type(phone.replace('+1', ''));
+  await button(page, 'Continue').click();
+  await expect(codeField(page)).toBeFocused();
+  await page.keyboard.type(await backend.readCode(phone));
+  await fillInProfile(page);
+  await page.getByLabel('Email').fill(`${id}@students.novari.test`);
+  await button(page, 'Continue').click();
+  await button(page, 'Proceed without sharing').click();
+  await page.waitForURL('/onboarding');
+  expect(await backend.sql('select referral_code from users where id = $1', id)).toEqual([{ referral_code: 'R-77' }]);
+});
+
+test('a version that the back end no longer serves asks for the new one', async ({ page, backend }) => {
+  await backend.fail('/api/app/version', { status: 200, body: { app_version: '99.0.0', force_update: true } });
+  await page.goto('/');
+  await page.waitForURL('/update-available');
+  await expect(page.getByText('Update your app!')).toBeVisible();
+});

@@ -32,6 +32,8 @@ function toProps({ props, text1Style, text2Style, ...toast }: ToastConfigParams<
     text2Style: [secondLine, text2Style],
     text1Props: lines(props?.text1NumberOfLines),
     text2Props: lines(props?.text2NumberOfLines),
+    // the host keeps an empty toast outside the screen, where nobody should come by keyboard
+    touchableContainerProps: { role: 'alert', focusable: toast.isVisible && toast.onPress !== undefined },
   };
 }
 

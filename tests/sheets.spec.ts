@@ -1,0 +1,68 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const dragDown = async (page: Page, from: { x: number; y: number }, distance: number) => {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x, from.y + distance, { steps: 12 });
+};
+
+test('a sheet follows the finger and closes by every way out', async ({ page }) => {
+  await page.goto('/_design?only=sheets');
+  const question = page.getByText('Are you sure?');
+  const open = async () => {
+    await page.getByRole('button', { name: 'Message', exact: true }).click();
+    await expect(question).toBeInViewport();
+    await page.waitForTimeout(500); // it has come to rest
+  };
+
+  const waysOut = {
+    Escape: () => page.keyboard.press('Escape'),
+    'a press beside it': () => page.mouse.click(195, 60),
+    'its cross': () => page.getByRole('button', { name: 'Close', exact: true }).last().click(),
+    'its button': () => page.getByRole('button', { name: 'Remove' }).click(),
+  };
+  for (const [way, leave] of Object.entries(waysOut)) {
+    await open();
+    await leave();
+    await expect(question, way).toHaveCount(0);
+  }
+
+  await open();
+  const { x, y } = (await question.boundingBox()) ?? { x: 0, y: 0 };
+  await dragDown(page, { x: x + 20, y }, 60);
+  expect((await question.boundingBox())?.y).toBeGreaterThan(y + 30);
+  await page.mouse.move(x + 20, y + 280, { steps: 12 });
+  await page.mouse.up();
+  await expect(question).toHaveCount(0);
+});
+
+test('a card over the whole screen closes from 101 points on, and opens again at once', async ({ page }) => {
+  await page.goto('/_design?only=carousels');
+  const card = page.getByRole('dialog');
+  // the loop holds each card three times; the student sees the one in the middle
+  const small = page.getByRole('button', { name: /^Tell us about a place/ }).nth(1);
+  const open = async () => {
+    await small.click();
+    await expect(card).toBeVisible();
+    await page.waitForTimeout(700); // it has grown to its full size
+  };
+  const pull = async (distance: number) => {
+    const { x, y } = (await card.boundingBox()) ?? { x: 0, y: 0 };
+    await dragDown(page, { x: x + 150, y: y + 20 }, distance);
+    await page.mouse.up();
+    await page.waitForTimeout(800);
+  };
+
+  await open();
+  await pull(100);
+  await expect(card).toBeVisible();
+  await pull(101);
+  await expect(card).toHaveCount(0);
+
+  await open();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.waitForTimeout(400);
+  await small.click();
+  await page.waitForTimeout(1200); // past the end of the first closing
+  await expect(card).toBeVisible();
+});
