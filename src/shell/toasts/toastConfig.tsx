@@ -32,8 +32,8 @@ function toProps({ props, text1Style, text2Style, ...toast }: ToastConfigParams<
     text2Style: [secondLine, text2Style],
     text1Props: lines(props?.text1NumberOfLines),
     text2Props: lines(props?.text2NumberOfLines),
-    // the host keeps an empty toast outside the screen, where nobody should come by keyboard
-    touchableContainerProps: { role: 'alert', focusable: toast.isVisible && toast.onPress !== undefined },
+    // the host keeps an empty toast outside the screen, where nobody should come by keyboard or screen reader
+    touchableContainerProps: toast.isVisible ? { role: 'alert' } : { focusable: false, 'aria-hidden': true },
   };
 }
 
