@@ -36,11 +36,22 @@ test('a sheet follows the finger and closes by every way out', async ({ page }) 
   await expect(question).toHaveCount(0);
 });
 
+test('a sheet closes for whoever goes back before it has come up', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Country/ }).waitFor();
+  await page.evaluate(async () => {
+    document.querySelector<HTMLElement>('[aria-label^="Country"]')?.click();
+    while (!document.querySelector('[role=dialog]')) await new Promise(requestAnimationFrame);
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', cancelable: true }));
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a card over the whole screen closes from 101 points on, and opens again at once', async ({ page }) => {
   await page.goto('/_design?only=carousels');
   const card = page.getByRole('dialog');
-  // the loop holds each card three times; the student sees the one in the middle
-  const small = page.getByRole('button', { name: /^Tell us about a place/ }).nth(1);
+  // the loop holds each card three times, of which one is read aloud
+  const small = page.getByRole('button', { name: /^Tell us about a place/ });
   const open = async () => {
     await small.click();
     await expect(card).toBeVisible();

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './helpers/openPage';
+import { signIn } from './helpers/signIn';
 import { expect, test } from './helpers/walk';
 
 const FEED = /\/explore\/swipes/;
@@ -121,6 +123,20 @@ test('a returning student whose account can’t be read at first keeps her profi
   await button(page, 'Try again').click();
   await page.waitForURL(FEED);
   expect(await backend.sql('SELECT first_name FROM users WHERE id = $1', id)).toEqual([{ first_name: 'Sam' }]);
+});
+
+test('a sign-in that still waits for an answer doesn’t take the place of the next one', async ({ page, backend }) => {
+  const [slow, quick] = [await backend.createStudent('exploring'), await backend.createStudent('exploring')];
+  await askForCode(page, slow.phone);
+  await backend.fail('/supabase/rest/v1/users', { method: 'GET', status: undefined, hang: 8000 });
+  const lastAnswer = page.waitForResponse((answer) => answer.url().includes(`supabase_id=eq.${slow.id}`));
+  await page.keyboard.type(await backend.readCode(slow.phone));
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await signIn(page, backend, quick.phone);
+  await lastAnswer;
+  await openPage(page, '/account-information');
+  await expect(page.getByLabel('Email')).toHaveValue(quick.email, { timeout: 40_000 });
 });
 
 test('a returning student stays signed in, also without a network', async ({ page, backend }) => {

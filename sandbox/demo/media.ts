@@ -3,19 +3,21 @@ export const mediaAddress = 'https://media.novari.test';
 
 const formats = { large: [1000, 667], medium: [750, 500], small: [500, 333], thumbnail: [234, 156] } as const;
 
+/** An illustration is named by the code points of its emoji. */
+const codeOf = (emoji: string) =>
+  [...emoji].map((sign) => (sign.codePointAt(0) as number).toString(16).padStart(4, '0')).join('-');
+
 /**
  * The address of a picture that is drawn when somebody asks for it: an emoji's illustration over two colours. The name
  * says all there is to know, so no list of pictures is kept.
  */
 export function picture(emoji: string, from: string, to: string): string {
-  const code = [...emoji].map((sign) => (sign.codePointAt(0) as number).toString(16).padStart(4, '0')).join('-');
-  return `${mediaAddress}/cmsmedia/${code}_${from.slice(1)}_${to.slice(1)}.jpeg`;
+  return `${mediaAddress}/cmsmedia/${codeOf(emoji)}_${from.slice(1)}_${to.slice(1)}.jpeg`;
 }
 
 /** The same illustration without a background, for icons and logos. */
 export function icon(emoji: string): string {
-  const code = [...emoji].map((sign) => (sign.codePointAt(0) as number).toString(16).padStart(4, '0')).join('-');
-  return `${mediaAddress}/cmsmedia/${code}.webp`;
+  return `${mediaAddress}/cmsmedia/${codeOf(emoji)}.webp`;
 }
 
 export function video(name: string): string {

@@ -1,13 +1,13 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: these are the browser's own elements
+import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { addDialogStyles, isBesideDialog } from './browserDialog.web';
 import { calendarMonth, startOfDay } from './calendarMonth';
 import type { DatePickerModalProps } from './DatePickerModal.types';
 
-const monthName = new Intl.DateTimeFormat('en-US', { month: 'long' });
-const fullDate = new Intl.DateTimeFormat('en-US', { weekday: 'short', month: 'long', day: 'numeric', year: 'numeric' });
-const months = Array.from({ length: 12 }, (_, month) => monthName.format(new Date(2024, month, 1)));
+// not by Intl: a browser's first date format takes a slow phone up to half a second
+const months = Array.from({ length: 12 }, (_, month) => dayjs(new Date(2024, month, 1)).format('MMMM'));
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
 export function DatePickerModal({ visible, ...props }: DatePickerModalProps) {
@@ -45,7 +45,7 @@ function Calendar({ value, minimumDate, maximumDate, onConfirm, onCancel }: Omit
         if (isBesideDialog(event.currentTarget, event.nativeEvent)) onCancel();
       }}
     >
-      <h2 aria-live="polite">{fullDate.format(chosen)}</h2>
+      <h2 aria-live="polite">{dayjs(chosen).format('ddd, MMMM D, YYYY')}</h2>
 
       <div className="novari-calendar-head">
         <button

@@ -39,7 +39,7 @@ export function LottiePlayer({
 
   return (
     <View {...props}>
-      <div ref={box} style={{ position: 'absolute', inset: 0 }} />
+      <div ref={box} aria-hidden style={{ position: 'absolute', inset: 0 }} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
 import type { CrashReporting } from './crashReporting.types';
-import { groupThrownText, sampleTrace } from './crashReportingRules';
+import { groupThrownText, hideQuery, sampleTrace } from './crashReportingRules';
 
 const navigation = Sentry.reactNavigationIntegration({
   enableTimeToInitialDisplay: true,
@@ -30,6 +30,8 @@ export const crashReporting: CrashReporting = {
       screenshot: { maskAllText: true, maskAllImages: true },
       attachViewHierarchy: true,
       enableLogs: true,
+      beforeBreadcrumb: hideQuery,
+      beforeSendSpan: hideQuery,
       beforeSendLog: (log) => (log.level === 'trace' ? null : log),
       beforeSend: (event, hint) => groupThrownText(event, hint.originalException),
     }),

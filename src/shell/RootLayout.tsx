@@ -12,6 +12,7 @@ import { CTikoServiceProvider } from '@/assistant/CTikoServiceProvider';
 import { QueryCacheProvider } from '@/core/queryCache/QueryCacheProvider';
 import { AuthProvider } from '@/core/session/AuthProvider';
 import { crashReportingUrl, marketing as marketingSettings } from '@/core/settings/config';
+import { dateUtils } from '@/core/utils/dateUtils';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { crashReporting } from '@/platform/crashReporting';
 import { KeyboardProvider } from '@/platform/keyboard';
@@ -27,6 +28,7 @@ import { toastConfig } from './toasts/toastConfig';
 void SplashScreen.preventAutoHideAsync();
 crashReporting.init({ address: crashReportingUrl, environment: 'production' });
 marketing.init(marketingSettings);
+dateUtils.configure();
 validationMessages.configure();
 
 /** Behind every page: the router's own grey would flash between two white ones. */

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { FontIndex } from '@/design/text/FontIndex';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { openInAppBrowser } from '@/platform/openAddress';
 
 const { colors, spacing } = lightTheme;
 const { DMSans } = FontIndex;
@@ -17,9 +18,17 @@ export function MessageBubble({ text, isUser }: { text: string; isUser: boolean 
       layout={LinearTransition.springify()}
       style={[styles.bubble, isUser ? styles.student : styles.tiko]}
     >
-      <Markdown style={isUser ? studentText : tikoText}>{text}</Markdown>
+      <Markdown style={isUser ? studentText : tikoText} onLinkPress={openLink}>
+        {text}
+      </Markdown>
     </Animated.View>
   );
+}
+
+/** The renderer itself would open any address, other apps' too; "true" would have it do so. */
+function openLink(address: string): boolean {
+  void openInAppBrowser(address);
+  return false;
 }
 
 const markdownStyle = (color: string) => ({

@@ -7,15 +7,15 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { NovariDatePickerControlled } from '@/design/fields/NovariDatePickerControlled';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import { SettingsHeader } from '@/design/fields/SettingsHeader';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { readStoredDay, toStoredDay } from '@/services/user/birthDay';
 import type { UserRecord } from '@/services/user/UserRecord';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { useUpdateUserMutation } from '@/services/user/useUpdateUserMutation';
-import { readStoredDay, toStoredDay } from '../profile/birthDay';
-import { NovariDatePickerControlled } from '../profile/NovariDatePickerControlled';
 import { AccountDetailsFooter } from './AccountDetailsFooter';
 import { type AccountForm, accountSchema } from './accountSchema';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isOldEnough } from '../profile/birthDay';
+import { isOldEnough } from '@/services/user/birthDay';
 
 const nameRule = (field: string) =>
   z.string().trim().min(1, `${field} is required`).min(2, `${field} must be at least 2 characters long`);

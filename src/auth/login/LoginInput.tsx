@@ -130,10 +130,14 @@ function Field({ isShown, children }: { isShown: boolean; children: React.ReactN
 
 const underline = { alignItems: 'center', paddingVertical: lightTheme.spacing.xs, borderBottomWidth: 1 } as const;
 const field = { position: 'absolute', left: 0, right: 0 } as const;
-const styles = StyleSheet.create(({ spacing }) => ({
+const styles = StyleSheet.create(({ spacing }, { fontScale }) => ({
   input: { width: '100%', gap: spacing.sm },
   tabs: { flexDirection: 'row', gap: spacing.xs },
   tab: { flex: 1 },
-  // otherwise a browser scrolls the sheet sideways when the field that waits at the right gets the focus
-  fields: { height: 65, _web: { overflowX: 'clip' } },
+  fields: {
+    // large letters need more: otherwise the button covers what is wrong with a field
+    height: 65 + 40 * Math.max(0, fontScale - 1),
+    // otherwise a browser scrolls the sheet sideways when the field that waits at the right gets the focus
+    _web: { overflowX: 'clip' },
+  },
 }));

@@ -91,12 +91,22 @@ export function LoginScreen() {
   );
 }
 
-/** Looks for colleges above the sheet. On a small phone his feet would stick out under it once it is raised. */
+/**
+ * Looks for colleges above the sheet. On a small phone his feet would stick out under it once it is raised; then he
+ * rests, and a slow phone has its time for the typing.
+ */
 function Tiko({ phase }: { phase: SharedValue<number> }) {
+  const [isShown, setIsShown] = useState(true);
   const hiding = useAnimatedStyle(() => ({ opacity: interpolate(phase.value, [0.5, 1], [1, 0], 'clamp') }));
+  useAnimatedReaction(
+    () => phase.value < 1,
+    (isSeen, wasSeen) => {
+      if (isSeen !== (wasSeen ?? true)) scheduleOnRN(setIsShown, isSeen);
+    },
+  );
   return (
     <Animated.View style={hiding}>
-      <LottiePlayer source={searching} style={styles.animation} />
+      {isShown && <LottiePlayer source={searching} style={styles.animation} />}
     </Animated.View>
   );
 }

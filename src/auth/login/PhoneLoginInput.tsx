@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useId, useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { Pressable, type TextInputInstance, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -36,6 +36,11 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
     value: nationalNumber,
   });
 
+  const hint = fieldState.error?.message;
+  const hintId = useId();
+  // only a browser knows these two; a phone reads the hint itself
+  const webState = { 'aria-invalid': fieldState.invalid, 'aria-describedby': hint ? hintId : undefined };
+
   const write = (number: string) =>
     setValue(name, number, { shouldValidate: formState.isSubmitted, shouldDirty: true });
   const borderColor = fieldState.invalid ? errorColors[500] : isFocused ? brand.solidBlack : 'transparent';
@@ -67,6 +72,8 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
         )}
         <PhoneTextInput
           aria-label={label ?? 'Phone number'}
+          accessibilityHint={hint}
+          {...webState}
           placeholderTextColor={neutrals[400]}
           {...inputProps}
           ref={(input) => {
@@ -93,8 +100,9 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
           style={styles.text}
         />
       </View>
-      {fieldState.error?.message ? (
+      {hint ? (
         <NovariText
+          id={hintId}
           type="body"
           size="sm"
           color={errorColors[700]}
@@ -102,7 +110,7 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
           aria-live="polite"
           style={styles.indented}
         >
-          {fieldState.error.message}
+          {hint}
         </NovariText>
       ) : null}
       <CountryPicker

@@ -23,7 +23,7 @@ export function SocialLoginButton({ type, onPress, disabled = false }: Props) {
             <View>
               <Icon width={24} height={24} />
             </View>
-            <NovariText type="body" size="md" weight="bold">
+            <NovariText type="body" size="md" weight="bold" style={styles.title}>
               {title}
             </NovariText>
           </View>
@@ -41,7 +41,7 @@ const motion = {
 const styles = StyleSheet.create(({ radius, spacing }) => ({
   target: { borderRadius: radius.lg },
   button: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -50,4 +50,5 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
     overflow: 'hidden',
   },
   background: { ...StyleSheet.absoluteFill },
+  title: { flexShrink: 1 },
 }));

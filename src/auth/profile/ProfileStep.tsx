@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
-import { useContext, useRef, useState } from 'react';
+import { type ComponentRef, useContext, useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import Toast from 'react-native-toast-message';
@@ -10,16 +10,17 @@ import { AuthContext } from '@/core/session/AuthContext';
 import { supabase } from '@/core/session/supabase';
 import { config } from '@/core/settings/config';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariDatePickerControlled } from '@/design/fields/NovariDatePickerControlled';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
+import { NovariCheckboxControlled } from '@/inputs/checkbox/NovariCheckboxControlled';
 import { crashReporting } from '@/platform/crashReporting';
+import { holdFocus } from '@/platform/holdFocus';
+import { toStoredDay } from '@/services/user/birthDay';
 import { PhoneLoginInput } from '../login/PhoneLoginInput';
 import { AnonymousContext, type AnonymousContextValue } from '../session/AnonymousContext';
-import { toStoredDay } from './birthDay';
 import { InformationSharingSheet } from './InformationSharingSheet';
-import { NovariCheckboxControlled } from './NovariCheckboxControlled';
-import { NovariDatePickerControlled } from './NovariDatePickerControlled';
 import { type Profile, type ProfileInput, profileSchema } from './profileSchema';
 import { useUpdateUserFromSupabaseMutation } from './useUpdateUserFromSupabaseMutation';
 
@@ -46,6 +47,9 @@ export function ProfileStep() {
   const { mutateAsync: saveRow } = useUpdateUserFromSupabaseMutation();
   const [isSaving, setIsSaving] = useState(false);
   const sharingSheet = useRef<SheetHandle>(null);
+  // the code's field is gone: a screen reader goes on with the title instead of anywhere
+  const title = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => holdFocus(title.current), []);
   const form = useForm<ProfileInput, unknown, Profile>({
     defaultValues: getKnownValues(known),
     resolver: zodResolver(profileSchema),
@@ -106,7 +110,7 @@ export function ProfileStep() {
     <FormProvider {...form}>
       <View style={styles.step}>
         <View style={styles.texts}>
-          <NovariText type="body" size="xl" weight="bold" role="heading">
+          <NovariText ref={title} type="body" size="xl" weight="bold" role="heading">
             Let's get started by setting up your account.
           </NovariText>
           <NovariText type="body" size="md" weight="regular">

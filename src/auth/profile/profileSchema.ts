@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { isOldEnough } from '@/services/user/birthDay';
 import { phoneRule } from '../session/phoneRule';
-import { isOldEnough } from './birthDay';
 
 const nameRule = (field: string) =>
   z.string().min(1, `${field} is required`).min(2, `${field} must be at least 2 characters`);

@@ -1,6 +1,7 @@
 import type { Session } from '@supabase/supabase-js';
 import { useContext } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
+import { supabase } from '@/core/session/supabase';
 import { AnonymousContext } from './AnonymousContext';
 import { anonymouseService, UserNotFoundError } from './anonymouseService';
 import { isProfileIncomplete } from './isProfileIncomplete';
@@ -23,9 +24,13 @@ export function useLogin({ onNewUser }: Options) {
       if (error instanceof UserNotFoundError) return undefined;
       throw new Error('Something went wrong. Please try again.', { cause: error });
     });
-    if (isProfileIncomplete(row)) return onNewUser(session);
+    const isNew = isProfileIncomplete(row);
+    const onboarding = !isNew && (await anonymouseService.getIsOnboardingCompletedFromSupabase(id));
 
-    const onboarding = await anonymouseService.getIsOnboardingCompletedFromSupabase(id);
+    // the answers may have taken so long that someone else has signed in on this device
+    const { data } = await supabase.auth.getSession();
+    if (data.session && data.session.user.id !== id) return;
+    if (isNew) return onNewUser(session);
     login({ session, onboarding, authProvider: app_metadata.provider });
   }
 

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Answer, startTestBackend } from '@/core/session/testBackend';
+import { type Answer, startTestBackend } from '@/core/http/testBackend';
 
 const crashReporting = vi.hoisted(() => ({
   addBreadcrumb: vi.fn(),

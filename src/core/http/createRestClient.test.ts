@@ -1,10 +1,11 @@
 import { inspect } from 'node:util';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { createTestSession, startTestBackend } from '@/core/session/testBackend';
+import { createTestSession, startTestBackend } from './testBackend';
 
 const backend = await startTestBackend();
 const { httpClient } = await import('./httpClient');
 const { authSessionStorage } = await import('@/core/storage/authSessionStorage');
+const { resettableStores } = await import('@/core/storage/resettableStores');
 const { SESSION_KEY } = await import('@/core/storage/storageKeys');
 const { crashReporting } = await import('@/platform/crashReporting');
 
@@ -46,6 +47,16 @@ test.each([
 
   const reported = inspect([outcome, addBreadcrumb.mock.calls, setContext.mock.calls], { depth: 20, showHidden: true });
   expect(reported).not.toMatch(/Bearer|secret/);
+});
+
+test('what one student has sent is never repeated in the name of the next', async () => {
+  backend.answer = () => {
+    resettableStores.resetAll();
+    void authSessionStorage.setItem(SESSION_KEY, JSON.stringify(createTestSession('ben')));
+    return { status: 401 };
+  };
+  await expect(httpClient.post('/user/contact', { comment: 'I am Ada' })).rejects.toThrow('401');
+  expect(backend.calls).toHaveLength(1);
 });
 
 test('a path without a leading slash reaches the same place, and a body arrives as JSON', async () => {

@@ -1,5 +1,6 @@
 import { checkIfUserIsLoggedIn, supabase } from '@/core/session/supabase';
-import { withinTime } from '@/core/session/withinTime';
+import { resettableStores } from '@/core/storage/resettableStores';
+import { withinTime } from '@/core/utils/withinTime';
 import { noteFailedRequest } from './noteFailedRequest';
 import { RequestError } from './RequestError';
 
@@ -25,6 +26,12 @@ const asStudent: Access = {
   // the token may have run out on the way: the session has a fresh one by now
   isWorthRepeating: checkIfUserIsLoggedIn,
 };
+
+/** Grows whenever a student leaves this device. */
+let departures = 0;
+resettableStores.register(() => {
+  departures += 1;
+});
 
 /** `name` tells the clients apart in crash reports. */
 export function createRestClient(name: string, baseURL: string, access = asStudent) {
@@ -56,8 +63,11 @@ export function createRestClient(name: string, baseURL: string, access = asStude
   }
 
   async function request<Data>(method: string, path: string, body?: unknown, options: Options = {}) {
+    const departuresBefore = departures;
     let { response, data } = await send(method, path, body, options);
-    if (response.status === 401 && (await access.isWorthRepeating())) {
+    // the session may be the next student's by now: what this one sent must not go out in their name
+    const isSameStudent = departures === departuresBefore;
+    if (response.status === 401 && isSameStudent && (await access.isWorthRepeating())) {
       ({ response, data } = await send(method, path, body, options));
     }
 

@@ -2,10 +2,10 @@ import { router } from 'expo-router';
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { createSystem } from '@/core/sync/System';
+import { sendWaitingChanges } from '@/core/sync/sendWaitingChanges';
 import { AuthContext } from './AuthContext';
 import { beforeSignOut } from './beforeSignOut';
 import { SessionKeeper } from './SessionKeeper';
-import { sendWaitingChanges } from './sendWaitingChanges';
 import { supabase } from './supabase';
 
 supabase.auth.startAutoRefresh();
@@ -19,7 +19,7 @@ const createKeeper = () =>
   new SessionKeeper({
     // unlike "push" it doesn't open the page a second time over itself
     openSignIn: () => router.navigate('/login/login'),
-    emptyDatabase: async () => createSystem().powersync.disconnectAndClear(),
+    emptyDatabase: async () => createSystem().empty(),
   });
 
 /** Tells the whole app who is signed in. */

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
+import { createTestSession, startTestBackend } from '@/core/http/testBackend';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { browserStore } from '@/platform/browserStore.web';
-import { createTestSession, startTestBackend } from './testBackend';
 
 const backend = await startTestBackend();
 const { SessionKeeper } = await import('./SessionKeeper');

@@ -4,11 +4,11 @@ import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { resettableStores } from '@/core/storage/resettableStores';
 import { SESSION_KEY } from '@/core/storage/storageKeys';
 import { storageService } from '@/core/storage/storageService';
+import { withinTime } from '@/core/utils/withinTime';
 import { crashReporting } from '@/platform/crashReporting';
 import type { AuthContextValue, AuthUser } from './AuthContext';
 import { beforeSignOut } from './beforeSignOut';
 import { expiresSoon, supabase } from './supabase';
-import { withinTime } from './withinTime';
 
 /** How long a student waits for each, in milliseconds. What takes longer goes on behind. */
 const usualPatience = {

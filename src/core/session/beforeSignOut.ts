@@ -1,4 +1,4 @@
-import { withinTime } from './withinTime';
+import { withinTime } from '@/core/utils/withinTime';
 
 type Step = () => Promise<unknown>;
 const steps = new Set<Step>();

@@ -39,6 +39,8 @@ export type ImageBucket = { marker: string; bucket: string };
 
 export const imageServiceUrl = process.env.EXPO_PUBLIC_IMAGE_SERVICE_URL ?? `${sandbox}/image-service`;
 export const stockPhotoUrl = process.env.EXPO_PUBLIC_STOCK_PHOTO_URL ?? `${sandbox}/stock-photos`;
+/** A campus for practice matches, and for schools without a picture of their own. */
+export const campusPhotoUrl = process.env.EXPO_PUBLIC_CAMPUS_PHOTO_URL ?? `${stockPhotoUrl}/6573_2.jpeg`;
 export const imageHandlerUrl = process.env.EXPO_PUBLIC_IMAGE_HANDLER_URL ?? `${sandbox}/image-handler`;
 export const imageBuckets: ImageBucket[] = JSON.parse(
   process.env.EXPO_PUBLIC_IMAGE_BUCKETS ??
@@ -58,7 +60,11 @@ export const storeListingUrl =
   process.env.EXPO_PUBLIC_STORE_LISTING_URL ?? 'https://play.google.com/store/apps/details?id=app.novari';
 export const supportEmail = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@novari.test';
 /** The partner school whose fast-track form follows rules of its own. */
-export const fastTrackExceptionInunId = Number(process.env.EXPO_PUBLIC_FAST_TRACK_EXCEPTION_INUN_ID ?? 0);
+export const PARTNER_SCHOOL_EXCEPTION_INUN_ID = Number(
+  process.env.EXPO_PUBLIC_PARTNER_SCHOOL_EXCEPTION_INUN_ID ?? 9506,
+);
+/** Where students apply to many schools with one form. */
+export const COMMON_APP_URL = process.env.EXPO_PUBLIC_COMMON_APP_URL ?? 'https://www.commonapp.org';
 
 export const attribution = {
   accountKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? 'sandbox',

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type Answer, type Call, createTestSession, startTestBackend } from '@/core/session/testBackend';
+import { type Answer, type Call, createTestSession, startTestBackend } from '@/core/http/testBackend';
 import { openTestDatabase } from './testDatabase';
 
 const backend = await startTestBackend();

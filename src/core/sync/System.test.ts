@@ -1,12 +1,17 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { PowerSyncDatabase } from '@powersync/node';
 import { createClient } from '@supabase/supabase-js';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { AppSchema } from './AppSchema';
 import { SupabaseConnector } from './SupabaseConnector';
 import { System } from './System';
 import { tables } from './tables';
 import { openTestDatabase } from './testDatabase';
 
-async function openSystem() {
-  const database = await openTestDatabase();
+async function openSystem(opened?: PowerSyncDatabase) {
+  const database = opened ?? (await openTestDatabase());
   const entries = new Map<string, string | boolean>();
   // nobody answers there: the student is offline
   const client = createClient('http://127.0.0.1:9', 'key', { auth: { persistSession: false } });
@@ -69,4 +74,20 @@ test('a database that could not be emptied is never connected for the next stude
   expect(connect).not.toHaveBeenCalled();
   expect(lines).toHaveBeenCalledWith('[PowerSync] connect failed:', expect.objectContaining({ message: 'disk full' }));
   await expect(system.prepareFor('ben')).rejects.toThrow('disk full');
+});
+
+test('after a sign-out, the file itself holds nothing that the student wrote', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'novari-'));
+  const file = { dbFilename: 'test.db', dbLocation: folder, implementation: { type: 'node:sqlite' } as const };
+  const { system, database } = await openSystem(new PowerSyncDatabase({ schema: AppSchema, database: file }));
+  onTestFinished(async () => {
+    await database.close();
+    rmSync(folder, { recursive: true });
+  });
+  const read = () => readdirSync(folder).map((name) => readFileSync(join(folder, name), 'latin1'));
+
+  await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'too far from my sister')`);
+  expect(read().join()).toContain('my sister');
+  await system.empty();
+  expect(read().join()).not.toContain('my sister');
 });

@@ -66,6 +66,13 @@ export class System {
     }
   }
 
+  /** Takes everything off the device. Deleted rows would stay readable in the file until others take their place. */
+  async empty(): Promise<void> {
+    await this.powersync.disconnectAndClear();
+    await this.powersync.execute('VACUUM');
+    await this.powersync.execute('PRAGMA wal_checkpoint(TRUNCATE)');
+  }
+
   /** Disconnects without waiting for it; the engine closes the old stream before it opens a new one. */
   reset(): void {
     this.resets += 1;

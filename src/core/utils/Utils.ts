@@ -46,7 +46,7 @@ function createMailtoUrl({ to = '', subject, body }: { to?: string; subject?: st
 }
 
 /** 1234567 → "1,234,567" */
-function formatNumberWithCommas(number: number): string {
+function formatNumberWithCommas(number: number | string): string {
   return String(number).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 

@@ -50,6 +50,9 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
   const list = useAnimatedRef<Animated.ScrollView>();
   const scrollX = useSharedValue(0);
   const [isLaidOut, setIsLaidOut] = useState(false);
+  const [middleSlot, setMiddleSlot] = useState(startOffset / slotWidth);
+  // a screen reader meets every card once: the one in the middle and those around it
+  const firstRead = Math.min(Math.max(middleSlot - Math.floor(count / 2), 0), shown.length - count);
 
   const scrollEvents = useScrollRest({
     startOffset,
@@ -60,6 +63,7 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
     onRest: (offset) => {
       'worklet';
       const { position, jumpTo } = carouselRest(offset, count, slotWidth);
+      scheduleOnRN(setMiddleSlot, Math.round((jumpTo ?? offset) / slotWidth));
       if (onSwipeCompleted) scheduleOnRN(onSwipeCompleted, position);
       if (jumpTo === undefined) return;
       scrollTo(list, jumpTo, 0, false);
@@ -84,6 +88,7 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
           {...scrollEvents}
           interval={slotWidth}
           inset={sideInset}
+          isSilent={(index) => index < firstRead || index >= firstRead + count}
           contentOffset={{ x: startOffset, y: 0 }}
           contentContainerStyle={contentInsets}
         >

@@ -10,12 +10,14 @@ type Props = Omit<
   interval: number;
   /** How far from the list's left edge a slot rests. */
   inset?: number;
+  /** Slots that a screen reader passes over. */
+  isSilent?: (index: number) => boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** A horizontal list that comes to rest slot by slot. */
-export function SnappingScrollView({ interval, inset = 0, style, children, ...props }: Props) {
+export function SnappingScrollView({ interval, inset = 0, isSilent, style, children, ...props }: Props) {
   return (
     <Animated.ScrollView
       scrollEventThrottle={16}
@@ -29,8 +31,10 @@ export function SnappingScrollView({ interval, inset = 0, style, children, ...pr
       snapToAlignment="start"
       style={[browserSnap?.list(inset), style]}
     >
-      {Children.map(children, (child) => (
-        <View style={[{ width: interval }, browserSnap?.slot]}>{child}</View>
+      {Children.map(children, (child, index) => (
+        <View aria-hidden={isSilent?.(index)} style={[{ width: interval }, browserSnap?.slot]}>
+          {child}
+        </View>
       ))}
     </Animated.ScrollView>
   );

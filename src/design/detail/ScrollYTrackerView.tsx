@@ -1,7 +1,7 @@
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type HostInstance, useWindowDimensions, View, type ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { debounce } from './debounce';
+import { debounce } from '@/core/utils/debounce';
 import { coveredPercentage, type ElementMeasurements, NO_MARGINS, type VerticalMargins } from './elementVisibility';
 import { useOffsetChange } from './useOffsetChange';
 import { useScrollYElementVisibility } from './useScrollYElementVisibility';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { debounce } from './debounce';
+import { debounce } from '@/core/utils/debounce';
 import { NO_MARGINS, type VerticalMargins, visibleEdges } from './elementVisibility';
 import { useOffsetChange } from './useOffsetChange';
 import { type ScrollYObserverOptions, useScrollYObserver } from './useScrollYObserver';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { debounce } from './debounce';
+import { debounce } from '@/core/utils/debounce';
 import { type ElementMeasurements, scrollMovement } from './elementVisibility';
 import { useOffsetChange } from './useOffsetChange';
 

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -7,8 +6,6 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { DatePickerModal } from '@/platform/DatePickerModal';
 import { NovariInputV2Hint } from './NovariInputV2Hint';
-
-dayjs.extend(advancedFormat);
 
 const { brand, neutrals, error: errorColors } = lightTheme.colors;
 

@@ -20,7 +20,7 @@ function Gallery() {
       <NovariImage source={drawing} style={styles.picture} contentFit="cover" alt="An address, covering" />
       <NovariImage source="" style={[styles.picture, styles.empty]} />
       <NovariImageCloudinary
-        uri="https://schoolphotos.novari.test/1_1.jpeg"
+        uri="https://schoolphotos.novari.test/6573_1.jpeg"
         style={[styles.picture, styles.empty, styles.behind]}
       >
         <NovariText type="label" size="sm">

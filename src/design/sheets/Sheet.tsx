@@ -1,6 +1,9 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
   BottomSheetScrollView,
@@ -32,10 +35,15 @@ export type SheetHandle<Data = void> = {
 
 type Content<Data> = ReactNode | ((data: Data) => ReactNode);
 
-type Props<Data> = Omit<BottomSheetModalProps<Data>, 'children' | 'ref' | 'enableDynamicSizing' | 'onDismiss'> & {
+type Props<Data> = Omit<
+  BottomSheetModalProps<Data>,
+  'children' | 'ref' | 'enableDynamicSizing' | 'onDismiss' | 'accessibilityLabel'
+> & {
   ref?: Ref<SheetHandle<Data>>;
   /** The content, or what draws it from the data that the sheet was opened with. */
   children: Content<Data>;
+  /** Names the sheet to a screen reader, if it has no heading. */
+  accessibilityLabel?: string;
   closeOnBackdropPress?: boolean;
   closeOnDrag?: boolean;
   /** Each time the sheet has closed, however it closed. */
@@ -52,14 +60,28 @@ function SheetContent<Data>({ store, data }: { store: StoreApi<{ content: Conten
 }
 
 /** Keyboard and screen reader are in here while the sheet is open. */
-function Dialog({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+function Dialog({ children, ...props }: Pick<ViewProps, 'style' | 'aria-label' | 'children'>) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => holdFocus(view.current), []);
   return (
-    <View ref={view} role="dialog" aria-modal style={style}>
+    <View ref={view} role="dialog" aria-modal {...props}>
       {children}
     </View>
   );
+}
+
+/** Only for the finger: a screen reader would call it a slider, and couldn't move it. */
+function Handle(props: BottomSheetHandleProps) {
+  return (
+    <View aria-hidden>
+      <BottomSheetHandle {...props} />
+    </View>
+  );
+}
+
+/** The kit's own one is a slider to a screen reader too. */
+function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
+  return <View pointerEvents={pointerEvents} style={[{ borderRadius: 15, backgroundColor: 'white' }, style]} />;
 }
 
 /** Lifts the content above the keyboard. The system's bar, which the content already keeps clear of, lies below it. */
@@ -76,8 +98,10 @@ function KeyboardSpace() {
 export function Sheet<Data = void>({
   ref,
   children,
+  accessibilityLabel,
   closeOnBackdropPress = true,
   closeOnDrag = true,
+  onChange,
   onClose,
   snapPoints,
   ...props
@@ -90,16 +114,22 @@ export function Sheet<Data = void>({
   const [store] = useState(() => createStore(() => ({ content: children })));
   useLayoutEffect(() => store.setState({ content: children }), [store, children]);
 
+  const isClosing = useRef(false);
+  const close = () => {
+    isClosing.current = true;
+    modal.current?.close();
+  };
   useImperativeHandle(ref, () => ({
     present: (data) => {
+      isClosing.current = false;
       setIsOpen(true);
       modal.current?.present(data);
     },
-    close: () => modal.current?.close(),
+    close,
   }));
   useBackPress(isOpen, () => {
     // a sheet that waits for an answer stays, and so does the screen behind it
-    if (closeOnBackdropPress || closeOnDrag) modal.current?.close();
+    if (closeOnBackdropPress || closeOnDrag) close();
   });
 
   const Backdrop = useCallback(
@@ -123,6 +153,10 @@ export function Sheet<Data = void>({
       topInset={top}
       // as one element a screen reader would read the whole sheet in one breath
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      handleComponent={Handle}
+      backgroundComponent={Background}
       // one opened from another lies over it
       stackBehavior="push"
       {...props}
@@ -131,6 +165,11 @@ export function Sheet<Data = void>({
       enableDynamicSizing={!snapPoints}
       enablePanDownToClose={closeOnDrag}
       backdropComponent={Backdrop}
+      // on a slow phone someone may go back before the sheet has come up, which the kit forgets
+      onChange={(index, ...place) => {
+        if (index >= 0 && isClosing.current) modal.current?.close();
+        onChange?.(index, ...place);
+      }}
       onDismiss={() => {
         setIsOpen(false);
         onClose?.();
@@ -140,7 +179,7 @@ export function Sheet<Data = void>({
         const content = <SheetContent store={store} data={data as Data} />;
         if (snapPoints) {
           return (
-            <Dialog style={{ flex: 1 }}>
+            <Dialog aria-label={accessibilityLabel} style={{ flex: 1 }}>
               <View style={{ flex: 1 }}>{content}</View>
               <KeyboardSpace />
             </Dialog>
@@ -152,7 +191,7 @@ export function Sheet<Data = void>({
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
           >
-            <Dialog>{content}</Dialog>
+            <Dialog aria-label={accessibilityLabel}>{content}</Dialog>
             <KeyboardSpace />
           </BottomSheetScrollView>
         );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -50,8 +50,7 @@ export function EmojiTeachingTemplate({
   const bar = useRef<ProgressBarHandle>(null);
   const pendingEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isSkipping, setIsSkipping] = useState(false);
-  const typed = useTypewriterText(text, CHARACTER_MS);
-  const shown = isSkipping ? text : typed;
+  const typedText = useRef<string>(undefined);
   const Heading = HEADINGS[textAs];
 
   const duration = customAutoNextDurationInMs ?? text.length * CHARACTER_MS + READING_MS;
@@ -70,7 +69,7 @@ export function EmojiTeachingTemplate({
     setIsSkipping(true);
     clearTimeout(pendingEnd.current);
     const end = () => bar.current?.end();
-    if (shown === text) end();
+    if (isSkipping || typedText.current === text) end();
     else pendingEnd.current = setTimeout(end, SKIP_MS);
   };
 
@@ -97,14 +96,32 @@ export function EmojiTeachingTemplate({
             {emoji}
           </NovariText>
           <Heading customTextStyle={styles.text}>
-            {shown}
-            {/* the rest already takes its place, so that no word hops to the next line while it is typed */}
-            <UnseenText>{text.slice(shown.length)}</UnseenText>
+            <TypedText text={text} isWhole={isSkipping} onTyped={() => (typedText.current = text)} />
           </Heading>
           {children}
         </ScrollView>
       </View>
     </View>
+  );
+}
+
+type TypedTextProps = { text: string; isWhole: boolean; onTyped: () => void };
+
+/** By itself, so that a letter doesn't draw the whole page anew. */
+function TypedText({ text, isWhole, onTyped }: TypedTextProps) {
+  const typed = useTypewriterText(text, CHARACTER_MS);
+  const shown = isWhole ? text : typed;
+  const report = useEffectEvent(onTyped);
+  useEffect(() => {
+    if (typed === text) report();
+  }, [typed, text]);
+
+  return (
+    <>
+      {shown}
+      {/* the rest already takes its place, so that no word hops to the next line while it is typed */}
+      <UnseenText>{text.slice(shown.length)}</UnseenText>
+    </>
   );
 }
 

@@ -1,5 +1,8 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { BodyTextStyles } from './BodyText';
+import { CustomText } from './CustomText';
+import { FontIndex } from './FontIndex';
 import { NovariText } from './NovariText';
 
 function Gallery() {
@@ -33,6 +36,11 @@ function Gallery() {
       <NovariText type="body" size="md" weight="bold" color="#503EF1">
         With a colour of its own
       </NovariText>
+      <CustomText
+        text="•  Notification: Usually in **December**."
+        style={BodyTextStyles.textMd}
+        customParsedTextStyle={{ fontFamily: FontIndex.DMSans.Bold_700 }}
+      />
     </View>
   );
 }

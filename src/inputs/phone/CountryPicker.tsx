@@ -31,7 +31,7 @@ export function CountryPicker({ ref, onSelect, ...list }: Props & { ref?: Ref<Sh
   }));
 
   return (
-    <Sheet ref={sheet} snapPoints={['90%']}>
+    <Sheet ref={sheet} accessibilityLabel="Choose a country" snapPoints={['90%']}>
       <CountryList
         {...list}
         onSelect={(country) => {

@@ -1,4 +1,4 @@
-import { type ComponentProps, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
@@ -58,6 +58,10 @@ export function PhoneInput({
   const [country, setCountry] = useState(() => findCountry(defaultCountry));
   const [nationalNumber, setNationalNumber] = useState('');
   const [isFocused, setIsFocused] = useState(false);
+  const hint = hasError ? errorMessage : undefined;
+  const hintId = useId();
+  // only a browser knows these two; a phone reads the hint itself
+  const webState = { 'aria-invalid': hasError, 'aria-describedby': hint ? hintId : undefined };
   const { useMask, handleFocus, handlePhoneChange } = usePhoneAutofill({
     country,
     onCountryChange: setCountry,
@@ -100,6 +104,8 @@ export function PhoneInput({
         )}
         <PhoneTextInput
           aria-label="Phone number"
+          accessibilityHint={hint}
+          {...webState}
           placeholderTextColor={ColorIndex.grey500}
           {...inputProps}
           value={value}
@@ -135,9 +141,9 @@ export function PhoneInput({
           </Pressable>
         ) : null}
       </View>
-      {hasError && errorMessage ? (
+      {hint ? (
         <BodyText size="sm" color={ColorIndex.red600} customTextStyle={styles.error} aria-live="polite">
-          {errorMessage}
+          {hint}
         </BodyText>
       ) : null}
       <CountryPicker

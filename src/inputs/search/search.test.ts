@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
-import { startTestBackend } from '@/core/session/testBackend';
+import { startTestBackend } from '@/core/http/testBackend';
 
 const backend = await startTestBackend();
 process.env.EXPO_PUBLIC_WEBAPP_URL = `${backend.url}/webapp`;

@@ -1,6 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import dayjs from 'dayjs';
 import { debug } from '@/core/debug/debug';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { DEFAULT_ESSAY_SCHOOL_INUN_ID } from '@/core/settings/config';
 import type { LocalRow } from '@/core/sync/AppSchema';
 import {
@@ -22,15 +23,14 @@ import type {
   EssayKind,
 } from './ApplicationRequirementsResult';
 import { collectEssays } from './collectEssays';
-import { fetchEssaysByPortal, fetchEssaysBySchool, type PortalEssays } from './essayApi';
+import type { PortalEssays } from './essayApi';
+import { essayLifetime, portalEssaysQuery, schoolEssaysQuery } from './essayQueries';
 import { fetchPowerSyncApplicationDataDirect, mergeApplicationData } from './mergeApplicationData';
 import { PromiseAllSettled } from './PromiseAllSettled';
 import type { SavedSchoolApplicationStatus } from './SavedSchoolApplicationStatus';
 import { sortTasks } from './sortTasks';
 import { type MergedRequirementsResult, transformMergedDataToApplicationRequirements } from './transformMergedData';
 import type { UserChecklist } from './UserChecklist';
-
-const PORTAL_COUNT_LIFETIME = 300_000;
 
 const checklists = new SchemaAttributesHandler([...novariCheckListsSchema, ...publicUserCheckListsSchema]);
 const requirements = new SchemaAttributesHandler([...schoolAttributesSchema, ...applicationRequirementsJsonSchema]);
@@ -73,7 +73,6 @@ type RequirementsFilter = { inun_id?: number };
 
 /** A student's applications: checklists, the state of each one, what schools ask for, and notes on essays. */
 export class ApplicationService {
-  private portalCountCache = { count: 0, timestamp: 0, ttl: 0 };
   private readonly db: CommonPowerSyncDatabase;
   private readonly userId: string;
 
@@ -243,7 +242,8 @@ export class ApplicationService {
         console.warn('[ApplicationService] No PowerSync data found for school, using fallback', inunId);
         return synced;
       }
-      const merged = mergeApplicationData(stored, await fetchEssaysBySchool(inunId), inunId);
+      const essays = await queryClient.query({ ...schoolEssaysQuery(inunId), ...essayLifetime });
+      const merged = mergeApplicationData(stored, essays, inunId);
       if (!merged) {
         console.warn('[ApplicationService] Data merging failed, using PowerSync fallback');
         return synced;
@@ -293,10 +293,12 @@ export class ApplicationService {
     }
   }
 
+  /** Brings the prompts into the query cache, where screens look for them. */
   async prefetchEssayData(filter?: RequirementsFilter): Promise<void> {
     debug.service('[ApplicationService] Essay data prefetch started');
     try {
-      await (filter?.inun_id ? fetchEssaysBySchool(filter.inun_id) : fetchEssaysByPortal());
+      if (filter?.inun_id) await queryClient.query(schoolEssaysQuery(filter.inun_id));
+      else await queryClient.query(portalEssaysQuery);
     } catch (error) {
       console.warn('[ApplicationService] Essay data prefetch failed (non-critical):', error);
     }
@@ -446,15 +448,11 @@ export class ApplicationService {
     }
   }
 
+  /** Shares its answer, for as long as that is fresh, with the screen that lists the prompts. */
   async getPortalEssayCountFromApi(): Promise<number> {
-    const now = Date.now();
-    const { count, timestamp, ttl } = this.portalCountCache;
-    if (now - timestamp < ttl) return count;
     try {
-      const { portals = [] } = await fetchEssaysByPortal();
-      const fetched = portals.reduce((sum, portal) => sum + portal.essay_count, 0);
-      this.portalCountCache = { count: fetched, timestamp: now, ttl: PORTAL_COUNT_LIFETIME };
-      return fetched;
+      const { portals = [] } = await queryClient.query({ ...portalEssaysQuery, ...essayLifetime });
+      return portals.reduce((sum, portal) => sum + portal.essay_count, 0);
     } catch (error) {
       console.error('[ApplicationService] Failed to get portal count from API:', error);
       throw error;

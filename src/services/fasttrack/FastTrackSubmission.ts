@@ -1,6 +1,12 @@
 import type { LocalRow } from '@/core/sync/AppSchema';
 
-export type FastTrackStatus = 'accepted' | 'deferred - follow up' | 'deferred - do not follow up';
+/** The school's decision, and whether a student who has to wait wants to hear from it. */
+export const FastTrackStatus = {
+  Accepted: 'accepted',
+  DeferredFollowUp: 'deferred - follow up',
+  DeferredDoNotFollowUp: 'deferred - do not follow up',
+} as const;
+export type FastTrackStatus = (typeof FastTrackStatus)[keyof typeof FastTrackStatus];
 
 /** What the student sent to a partner school, as the database holds it: consent is 0 or 1. */
 export type FastTrackSubmission = Omit<LocalRow<'fast_track_submissions'>, 'status'> & { status: FastTrackStatus };

@@ -20,7 +20,8 @@ export function useRemoveSavedSchoolMutation(
       if (!removed) throw new Error('The school could not be removed');
     },
     onError: (_error, _entityId, earlierList) => {
-      if (earlierList) queryClient.setQueryData(useGetSavedSchoolsQuery.getKey(), earlierList);
+      // only while a list is shown: after a sign-out, the next student would find it
+      queryClient.setQueryData<SavedEntity[]>(useGetSavedSchoolsQuery.getKey(), (shown) => shown && earlierList);
     },
     onSettled: () => {
       for (const queryKey of [useGetSavedSchoolsQuery.getKey(), ESSAY_QUERY_KEYS.portalEssays]) {

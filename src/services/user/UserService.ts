@@ -1,6 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
-import { withinTime } from '@/core/session/withinTime';
 import type { LocalRow } from '@/core/sync/AppSchema';
+import { withinTime } from '@/core/utils/withinTime';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import type { ProfileShare } from './ProfileShare';

@@ -22,7 +22,8 @@ export function useUpdateUserMutation(options?: Omit<Options, 'onMutate' | 'onEr
       return earlier;
     },
     onError: (_error, _fields, earlier) => {
-      if (earlier) queryClient.setQueryData(queryKey, earlier);
+      // only while something is shown: after a sign-out, the next student would find it
+      queryClient.setQueryData<UserRecord>(queryKey, (shown) => shown && earlier);
     },
     onSettled: () => queryClient.invalidateQueries({ queryKey, exact: true }),
   });

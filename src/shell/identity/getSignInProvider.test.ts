@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createTestSession } from '@/core/session/testBackend';
+import { createTestSession } from '@/core/http/testBackend';
 import { getSignInProvider } from './getSignInProvider';
 
 test.each([

@@ -1,9 +1,10 @@
 import { Portal } from '@gorhom/portal';
 import { useIsFocused } from 'expo-router';
-import { useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { holdFocus } from '@/platform/holdFocus';
 import { useBackPress } from '@/platform/useBackPress';
 import { getMenuLeft, MENU_WIDTH } from './getMenuLeft';
 import { MenuItem } from './MenuItem';
@@ -47,7 +48,7 @@ export function Menu({ layout, menuGroup: { key, name, items = [] } }: Props) {
         onHidden={() => setIsDrawn(false)}
         style={{ position: 'absolute', left: getMenuLeft(layout, width), bottom: BOTTOM + lift }}
       >
-        <View role="menu" aria-label={name} style={styles.card}>
+        <Card name={name} isOpen={isOpen}>
           {items.map(({ key: itemKey, ...item }, row) => (
             <SpringView
               key={itemKey}
@@ -60,9 +61,20 @@ export function Menu({ layout, menuGroup: { key, name, items = [] } }: Props) {
               <MenuItem {...item} menuGroup={key} />
             </SpringView>
           ))}
-        </View>
+        </Card>
       </SpringView>
     </Portal>
+  );
+}
+
+/** Keyboard and screen reader are in here while the menu is open: it lies far from its tab in their order. */
+function Card({ name, isOpen, children }: { name: string; isOpen: boolean; children: ReactNode }) {
+  const card = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => (isOpen ? holdFocus(card.current) : undefined), [isOpen]);
+  return (
+    <View ref={card} role="menu" aria-label={name} style={styles.card}>
+      {children}
+    </View>
   );
 }
 

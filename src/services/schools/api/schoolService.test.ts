@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { startTestBackend } from '@/core/session/testBackend';
+import { startTestBackend } from '@/core/http/testBackend';
 
 const backend = await startTestBackend();
 const { schoolService } = await import('./schoolService');

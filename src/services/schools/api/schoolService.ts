@@ -5,7 +5,7 @@ import type { RemoteSchool } from './RemoteSchool';
 import type { DeadlineChanges, SchoolDeadlines } from './SchoolDeadlines';
 
 type Id = string | number;
-type ContactRequest = { email: string; phone: string; questions: string };
+type ContactRequest = { email: string; phone: string; questions: { category: string; question: string }[] };
 
 /**
  * What the main API knows of schools and providers. The student's own schools are in the local database: for those ask
@@ -50,8 +50,9 @@ export const schoolService = {
     return (await httpClient.post(`/school/${encodeURIComponent(id)}/contact`, payload)).data;
   },
 
-  async contactProvider(id: Id, payload: ContactRequest): Promise<{ response?: unknown }> {
-    return (await httpClient.post<{ response?: unknown }>(`/provider/${encodeURIComponent(id)}/contact`, payload)).data;
+  /** Answers with the e-mail that the back end has written for the student. */
+  async contactProvider(id: Id, payload: ContactRequest): Promise<{ response: string }> {
+    return (await httpClient.post<{ response: string }>(`/provider/${encodeURIComponent(id)}/contact`, payload)).data;
   },
 
   getPrepareSteps,

@@ -1,20 +1,20 @@
 import type { ComponentProps } from 'react';
 import { useController } from 'react-hook-form';
-import { NovariDatePicker } from '@/design/fields/NovariDatePicker';
+import { NovariCheckbox } from './NovariCheckbox';
 
-type Props = Omit<ComponentProps<typeof NovariDatePicker>, 'value' | 'onChange'> & {
+type Props = Omit<ComponentProps<typeof NovariCheckbox>, 'selected' | 'onChange'> & {
   /** The field of the surrounding form. */
   name: string;
   /** The caller says elsewhere what is wrong. */
   customHint?: boolean;
 };
 
-export function NovariDatePickerControlled({ name, customHint = false, ...pickerProps }: Props) {
+export function NovariCheckboxControlled({ name, customHint = false, ...checkboxProps }: Props) {
   const { field, fieldState } = useController({ name });
   return (
-    <NovariDatePicker
-      {...pickerProps}
-      value={field.value}
+    <NovariCheckbox
+      {...checkboxProps}
+      selected={field.value}
       onChange={field.onChange}
       error={fieldState.invalid}
       hint={customHint ? undefined : fieldState.error?.message}

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { openTestDatabase } from '@/core/sync/testDatabase';
 import { sendWaitingChanges } from './sendWaitingChanges';
+import { openTestDatabase } from './testDatabase';
 
 test.each([
   { connected: true, waits: true },
