@@ -4,7 +4,7 @@ import { registerAuth } from './auth/registerAuth.ts';
 import { Faults } from './controls/Faults.ts';
 import { registerControls } from './controls/registerControls.ts';
 import { openDatabase } from './database/openDatabase.ts';
-import { loadDemoData } from './demo/loadDemoData.ts';
+import { loadDemoData, renewCatalogue } from './demo/loadDemoData.ts';
 import { HttpServer } from './http/HttpServer.ts';
 import { Router } from './http/Router.ts';
 import { serveFolder } from './http/serveFolder.ts';
@@ -43,7 +43,10 @@ export async function startSandbox({
   tokenSeconds,
   print = () => {},
 }: SandboxOptions = {}) {
-  const database = await openDatabase(data === 'memory' ? undefined : data, fresh, loadDemoData);
+  const database = await openDatabase(data === 'memory' ? undefined : data, fresh, {
+    fill: loadDemoData,
+    renew: renewCatalogue,
+  });
   const accounts = await Accounts.open(database, tokenSeconds);
   const stopSteps: (() => unknown)[] = [];
   const sandbox: Sandbox = {

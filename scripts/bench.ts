@@ -1,5 +1,5 @@
-// How fast things are, each beside the least that the same work could take in the same run: typing rows, queries and
-// watches beside the bare database, and the app's first screen beside that of an empty app of the same stack.
+// How fast things are, each beside the least that the same work could take in the same run: typing rows, queries,
+// watches and sync beside the bare database, and the app's first screen beside that of an empty app of the same stack.
 import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -11,7 +11,9 @@ import { copyWebFiles } from './webFiles.ts';
 
 const ROUNDS = 7;
 
-const code = await new Promise((resolve) => start('vitest', ['bench', '--run']).on('close', resolve));
+// one file after the other: side by side they would slow each other down
+const benches = start('vitest', ['bench', '--run', '--no-file-parallelism']);
+const code = await new Promise((resolve) => benches.on('close', resolve));
 if (code !== 0) process.exit(1);
 
 const folder = mkdtempSync(join(tmpdir(), 'novari-bench-'));

@@ -7,6 +7,10 @@ const sandboxPort = process.env.SANDBOX_PORT ?? '4000';
 const appPort = process.env.PORT ?? '8081';
 const address = `http://localhost:${appPort}`;
 
+if (await somebodyAnswers()) {
+  console.error(`Port ${appPort} is taken. Choose another one: PORT=8090 npm start`);
+  process.exit(1);
+}
 await copyWebFiles();
 const sandbox = start(process.execPath, [`${root}sandbox/main.ts`, ...process.argv.slice(2), '--port', sandboxPort]);
 const settings = { EXPO_PUBLIC_SANDBOX_URL: `http://127.0.0.1:${sandboxPort}`, BROWSER: 'none' };
@@ -23,6 +27,14 @@ console.log(`
   Novari is ready:  ${address}
   Sign in with any phone number, such as (219)-555-0114; the code appears here in the terminal.
 `);
+
+/** Another app on this port would be taken for this one. */
+function somebodyAnswers(): Promise<boolean> {
+  return fetch(address, { signal: AbortSignal.timeout(2000) }).then(
+    () => true,
+    () => false,
+  );
+}
 
 /** Asks for the app as a browser will, so that nobody has to wait in front of an empty page. */
 async function buildApp(): Promise<void> {

@@ -81,6 +81,32 @@ test('a phone number that arrives at once brings its country', async ({ page }) 
   }
 });
 
+test('a digit in the middle of a phone number can be corrected', async ({ page }) => {
+  await open(page, 'phone number');
+  const number = page.getByRole('textbox', { name: 'Phone number' }).first();
+  await number.click();
+  await page.keyboard.type('2195550114');
+  await number.evaluate((input: HTMLInputElement) => input.setSelectionRange(6, 6));
+  // the first press takes away a character of the mask, which comes back, and leads to the digit
+  for (const key of ['Backspace', 'Backspace', '8']) await page.keyboard.press(key);
+  await expect(number).toHaveValue('(218)-555-0114');
+});
+
+test('addresses that could not be searched for are, with the search key, once there is a network', async ({
+  page,
+  context,
+}) => {
+  await open(page, 'address');
+  await page.getByRole('button', { name: /^Address/ }).click();
+  const field = page.getByRole('textbox', { name: 'Address' });
+  await context.setOffline(true);
+  await field.fill('12 Maple');
+  await expect(page.getByText('Check your connection and try again')).toBeVisible();
+  await context.setOffline(false);
+  await field.press('Enter');
+  await expect(page.getByRole('dialog').getByRole('button').first()).toHaveAccessibleName(/^12 Maple/);
+});
+
 test('of two addresses pressed in turn the last one counts, and none after closing', async ({ page }) => {
   // the answer for the first press comes last
   let delay = 1500;

@@ -36,6 +36,19 @@ test('a sheet follows the finger and closes by every way out', async ({ page }) 
   await expect(question).toHaveCount(0);
 });
 
+test('what a sheet holds stays above the keyboard', async ({ page }) => {
+  // a phone's keyboard covers the page and leaves less of it to be seen
+  await page.addInitScript(() => {
+    const height = () => innerHeight - (document.activeElement instanceof HTMLInputElement ? 320 : 0);
+    Object.defineProperty(window.visualViewport, 'height', { get: height });
+  });
+  await page.goto('/_design?only=sheets');
+  await page.getByRole('button', { name: 'With a field' }).click();
+  await page.getByRole('textbox', { name: 'Note' }).click();
+  const save = page.getByRole('button', { name: 'Save' });
+  await expect.poll(async () => (await save.boundingBox())?.y).toBeLessThan(844 - 320 - 30);
+});
+
 test('a sheet closes for whoever goes back before it has come up', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: /^Country/ }).waitFor();
@@ -54,7 +67,7 @@ test('a card over the whole screen closes from 101 points on, and opens again at
   const small = page.getByRole('button', { name: /^Tell us about a place/ });
   const open = async () => {
     await small.click();
-    await expect(card).toBeVisible();
+    await expect(card).toBeFocused(); // the keyboard and a screen reader are in it
     await page.waitForTimeout(700); // it has grown to its full size
   };
   const pull = async (distance: number) => {
@@ -76,4 +89,10 @@ test('a card over the whole screen closes from 101 points on, and opens again at
   await small.click();
   await page.waitForTimeout(1200); // past the end of the first closing
   await expect(card).toBeVisible();
+});
+
+test('with fewer cards in a carousel, the one in the middle is still read aloud', async ({ page }) => {
+  await page.goto('/_design?only=carousels');
+  await page.getByRole('button', { name: 'Three cards' }).click();
+  await expect(page.getByRole('button', { name: /^Tell us about a place/ })).toBeInViewport({ ratio: 1 });
 });

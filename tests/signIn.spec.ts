@@ -89,7 +89,9 @@ test('a new student signs up by phone', async ({ page, backend }) => {
 
 test('a new student signs up by Google, even if nothing of her is there yet', async ({ page, context, backend }) => {
   const email = `${crypto.randomUUID()}@students.novari.test`;
-  await page.goto('/');
+  // first she sent a code to a number with a mistake in it
+  await askForCode(page, '+12195550119');
+  await page.getByRole('button', { name: 'Back' }).click();
   const [provider] = await Promise.all([context.waitForEvent('page'), button(page, 'Continue with Google').click()]);
   await provider.getByLabel('Name').fill('Kai Lindqvist');
   await provider.getByLabel('Email').fill(email);
@@ -101,8 +103,10 @@ test('a new student signs up by Google, even if nothing of her is there yet', as
   await expect(page.getByLabel('Email')).toHaveValue(email);
   await backend.sql('DELETE FROM users WHERE id = (SELECT id::text FROM auth.users WHERE email = $1)', email);
 
-  await page.getByRole('textbox', { name: 'Phone' }).fill('2195550127');
   await fillInProfile(page);
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Phone' }).fill('2195550127');
   await button(page, 'Continue').click();
   await button(page, 'Allow Sharing').click();
   await page.waitForURL('/onboarding');
@@ -123,6 +127,32 @@ test('a returning student whose account can’t be read at first keeps her profi
   await button(page, 'Try again').click();
   await page.waitForURL(FEED);
   expect(await backend.sql('SELECT first_name FROM users WHERE id = $1', id)).toEqual([{ first_name: 'Sam' }]);
+});
+
+test('a code to an e-mail address takes the place of the one to a phone number', async ({ page, backend }) => {
+  const email = `${crypto.randomUUID()}@students.novari.test`;
+  await askForCode(page, '+12195550119');
+  await page.getByRole('button', { name: 'Back' }).click();
+  // at once, while the keyboard still closes
+  await page.getByRole('tab', { name: 'Email' }).click({ force: true });
+  await page.keyboard.type(`${email} `);
+  await button(page, 'Continue').click();
+  await expect(page.getByText(`${email[0]}***@students.novari.test`)).toBeVisible();
+  await expect(codeField(page)).toBeFocused();
+  await page.keyboard.type(await backend.readCode(email));
+  await expect(page.getByLabel('Email')).toHaveValue(email);
+  await expect(page.getByLabel('Email')).not.toBeEditable();
+  await expect(page.getByRole('textbox', { name: 'Phone' })).toHaveValue('');
+});
+
+test('a new student of whom the back end has nothing yet sets up her profile', async ({ page, backend }) => {
+  const { id, phone } = await backend.createStudent();
+  await backend.sql('DELETE FROM users WHERE id = $1', id);
+  await askForCode(page, phone);
+  await backend.fail('/supabase/rest/v1/users', { method: 'GET' });
+  await page.keyboard.type(await backend.readCode(phone));
+  await button(page, 'Try again').click();
+  await expect(page.getByLabel('First name')).toBeVisible();
 });
 
 test('a sign-in that still waits for an answer doesn’t take the place of the next one', async ({ page, backend }) => {
@@ -162,8 +192,9 @@ test('a wrong code can be typed anew at once', async ({ page, backend }) => {
   await expect(codeField(page)).toHaveValue('');
   await expect(codeField(page)).toBeFocused();
 
-  // as it comes from the clipboard
-  await codeField(page).fill(`${code.slice(0, 3)} ${code.slice(3)}`);
+  // she has begun to type when the phone offers to fill it in
+  await page.keyboard.type(code.slice(0, 2));
+  await page.keyboard.insertText(`${code.slice(0, 3)} ${code.slice(3)}`);
   await page.waitForURL(FEED);
 });
 
@@ -174,6 +205,9 @@ test('what is wrong with a number or an address stands under its field', async (
   await button(page, 'Continue').click();
   await expect(page.getByText('Please enter a phone number')).toBeVisible();
   await expect(button(page, 'Continue')).toBeDisabled();
+  // an impatient press leaves the keyboard open
+  await button(page, 'Continue').click({ force: true });
+  await expect(phone).toBeFocused();
 
   await page.getByRole('tab', { name: 'Email' }).click();
   await expect(page.getByRole('textbox', { name: 'Email' })).toBeFocused();
@@ -236,6 +270,11 @@ test('a friend’s code comes along from the link to the new account', async ({ 
   await button(page, 'Continue').click();
   await expect(codeField(page)).toBeFocused();
   await page.keyboard.type(await backend.readCode(phone));
+
+  // a step back too far costs no second code
+  await page.getByLabel('First name').waitFor();
+  await page.goBack();
+  await button(page, 'Get Started').click();
   await fillInProfile(page);
   await page.getByLabel('Email').fill(`${id}@students.novari.test`);
   await button(page, 'Continue').click();

@@ -31,3 +31,13 @@ test('what changes on the server shows on the device, and work done offline arri
   await context.unroute(services);
   await expect.poll(read, { timeout: 20_000 }).toEqual([{ first_name: 'Robin', last_name: 'Brightwater' }]);
 });
+
+test('a student whose answers can’t be asked for at sign-in isn’t sent through the questionnaire again', async ({
+  page,
+  backend,
+}) => {
+  const { phone } = await backend.createStudent('exploring');
+  await page.goto('/');
+  await backend.fail('/supabase/rest/v1/onboarding_questions', { method: 'GET' });
+  await signIn(page, backend, phone);
+});

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, test } from './helpers/walk';
@@ -77,6 +78,22 @@ test('a link opens the page that it names, once', async ({ page, backend }) => {
   await page.waitForURL(FEED);
   await page.goto('/dl/school/42');
   await page.waitForURL('/school/42');
+});
+
+test('links that come while the app runs open no second app over it', async ({ page, backend }) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  for (const [link, opened] of [
+    ['/invite/abc', FEED],
+    ['/dl/school/42', '/school/42'],
+    ['/campaign/abc', FEED],
+    ['/dl/school/43', '/school/43'],
+    ['/', FEED],
+  ] as const) {
+    await openLink(page, link);
+    await page.waitForURL(opened);
+  }
+  await expect(page.getByRole('tab', { name: 'Schools', includeHidden: true })).toHaveCount(1);
 });
 
 test('where Tiko has nothing to say there is a way out', async ({ page, backend }) => {

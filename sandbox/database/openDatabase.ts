@@ -27,14 +27,22 @@ const small = {
   initDbStartParams: ['--wal-segsize=1', '--set', 'shared_buffers=8MB', '--no-sync'],
 };
 
+type DemoData = {
+  /** Fills a new database. */
+  fill: (database: PGlite) => Promise<void>;
+  /** Brings an older one up to date. */
+  renew: (database: PGlite) => Promise<void>;
+};
+
 /**
  * Opens the Postgres that lies in a folder, or without one a Postgres in memory. A new one gets its tables and is
- * filled. Data whose tables are not those of today starts anew.
+ * filled. Data whose tables are not those of today starts anew; demo data of another day, or other demo data, is
+ * renewed.
  */
 export async function openDatabase(
   folder: string | undefined,
   isFresh: boolean,
-  fill: (database: PGlite) => Promise<void>,
+  { fill, renew }: DemoData,
 ): Promise<PGlite> {
   if (!folder) return createDatabase(undefined, fill);
   mkdirSync(folder, { recursive: true });
@@ -48,15 +56,20 @@ export async function openDatabase(
   const data = join(folder, 'database');
   // written last: a start that was broken off leaves none
   const mark = join(folder, 'tables');
-  const today = hash(definitions);
-  if (!isFresh && existsSync(mark) && readFileSync(mark, 'utf8') === today) {
-    return PGlite.create({ ...small, dataDir: data });
+  const tables = hash(definitions);
+  const wanted = `${tables} ${edition()}`;
+  const found = existsSync(mark) ? readFileSync(mark, 'utf8') : '';
+  if (!isFresh && found.startsWith(tables)) {
+    const database = await PGlite.create({ ...small, dataDir: data });
+    if (found !== wanted) await renew(database);
+    writeFileSync(mark, wanted);
+    return database;
   }
 
   rmSync(mark, { force: true });
   rmSync(data, { recursive: true, force: true });
   const database = await createDatabase(data, fill);
-  writeFileSync(mark, today);
+  writeFileSync(mark, wanted);
   return database;
 }
 
@@ -88,8 +101,7 @@ function isRunning(id: number): boolean {
 async function createDatabase(folder: string | undefined, fill: (database: PGlite) => Promise<void>): Promise<PGlite> {
   const copies = path('../../node_modules/.cache/sandbox');
   mkdirSync(copies, { recursive: true });
-  const name = `${new Date().toISOString().slice(0, 10)}-${hash([...definitions, ...filesIn('../demo')])}`;
-  const copy = join(copies, name);
+  const copy = join(copies, edition());
   const maker = `${copy}-maker`;
   while (!existsSync(copy)) {
     if (!claim(maker)) {
@@ -111,6 +123,11 @@ async function createDatabase(folder: string | undefined, fill: (database: PGlit
     }
   }
   return PGlite.create({ ...small, dataDir: folder, loadDataDir: await openAsBlob(copy) });
+}
+
+/** Names the demo data: it changes with its code, and with the day that its dates are counted from. */
+function edition(): string {
+  return `${new Date().toISOString().slice(0, 10)}-${hash([...definitions, ...filesIn('../demo')])}`;
 }
 
 function latestFirst(folder: string): string[] {

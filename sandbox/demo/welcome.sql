@@ -1,5 +1,5 @@
 -- What waits for everybody who signs up: a feed, a progress row with all its counters and the checklists.
-CREATE FUNCTION sandbox.welcome_student() RETURNS trigger LANGUAGE plpgsql SECURITY DEFINER SET search_path = public AS $$
+CREATE OR REPLACE FUNCTION sandbox.welcome_student() RETURNS trigger LANGUAGE plpgsql SECURITY DEFINER SET search_path = public AS $$
 BEGIN
   INSERT INTO user_global_progress (id, supabase_id, progress)
   SELECT gen_random_uuid(), NEW.id, jsonb_object_agg(counter, 0) FROM unnest(ARRAY[
@@ -19,5 +19,5 @@ BEGIN
   RETURN NULL;
 END $$;
 
-CREATE TRIGGER welcome_student AFTER INSERT ON auth.users
+CREATE OR REPLACE TRIGGER welcome_student AFTER INSERT ON auth.users
   FOR EACH ROW EXECUTE FUNCTION sandbox.welcome_student();

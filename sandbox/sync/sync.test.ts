@@ -2,12 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { SyncStreamConnectionMethod } from '@powersync/common';
-import { PowerSyncDatabase } from '@powersync/node';
-import { createClient } from '@supabase/supabase-js';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import { AppSchema } from '../../src/core/sync/AppSchema';
 import { readyMadeStudents } from '../demo/students.ts';
 import { startSandbox } from '../startSandbox.ts';
+import { connectPhone, createPhone } from './testPhone.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -17,7 +15,6 @@ let sandbox: Sandbox;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ data });
-  vi.stubEnv('EXPO_PUBLIC_POWERSYNC_URL', `${sandbox.address}/powersync`);
 }, 60_000);
 
 afterAll(async () => {
@@ -25,32 +22,15 @@ afterAll(async () => {
   rmSync(data, { recursive: true, force: true });
 });
 
-let phones = 0;
-
-function createPhone(): PowerSyncDatabase {
-  // clients of one process that share a file name wait for each other
-  phones += 1;
-  const phone = new PowerSyncDatabase({
-    schema: AppSchema,
-    database: { dbFilename: `phone-${phones}.db`, dbLocation: data, implementation: { type: 'node:sqlite' } },
-  });
+function newPhone() {
+  const phone = createPhone(data);
   onTestFinished(() => phone.close());
   return phone;
 }
 
-/** A phone with the app's own engine, tables and connector, signed in as this student. */
-async function openPhone(student: string): Promise<PowerSyncDatabase> {
-  const { SupabaseConnector } = await import('../../src/core/sync/SupabaseConnector');
-  const client = createClient(`${sandbox.address}/supabase`, 'sandbox-anonymous', { auth: { persistSession: false } });
-  const { access_token, refresh_token } = (await sandbox.accounts.signIn(student)) as Record<string, string>;
-  await client.auth.setSession({ access_token: access_token ?? '', refresh_token: refresh_token ?? '' });
-  const phone = createPhone();
-  await phone.connect(new SupabaseConnector(client, { captureException: () => {} }), {
-    connectionMethod: SyncStreamConnectionMethod.WEB_SOCKET,
-    retryDelayMs: 200,
-    crudUploadThrottleMs: 10,
-  });
-  await phone.waitForFirstSync();
+async function openPhone(student: string) {
+  const phone = newPhone();
+  await connectPhone(phone, sandbox, student);
   return phone;
 }
 
@@ -144,7 +124,7 @@ test('after a restart a phone has what changed meanwhile, and its own work arriv
 test('a token that was changed opens no stream', async () => {
   const { access_token } = (await sandbox.accounts.signIn(nia)) as { access_token: string };
   const forged = access_token.replace(/\.[^.]+\./, (part) => `${part.slice(0, -2)}x.`);
-  const phone = createPhone();
+  const phone = newPhone();
   expectComplaints();
   const connector = {
     fetchCredentials: async () => ({ endpoint: `${sandbox.address}/powersync`, token: forged }),

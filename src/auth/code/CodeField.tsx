@@ -29,6 +29,13 @@ export function CodeField({ ref, length, value, onType, onCut, error, disabled }
     const cell = Math.floor((x / width) * length);
     if (cell < value.length) onCut(value.slice(0, Math.max(0, cell)));
   };
+  const read = (text: string) => {
+    // a pasted code may come with blanks or a dash
+    const digits = text.replace(/\D/g, '');
+    // a whole code that comes behind the first typed digits takes their place
+    const start = digits.length >= value.length + length ? value.length : 0;
+    onType(digits.slice(start, start + length));
+  };
   // a text field of a browser knows clicks only
   const click = { onClick: ({ nativeEvent }: { nativeEvent: object }) => cutAt((nativeEvent as MouseEvent).offsetX) };
 
@@ -66,8 +73,7 @@ export function CodeField({ ref, length, value, onType, onCut, error, disabled }
         ref={ref}
         aria-label={error ? `Verification code. ${error}` : 'Verification code'}
         value={value}
-        // a pasted code may come with blanks or a dash
-        onChangeText={(text) => onType(text.replace(/\D/g, '').slice(0, length))}
+        onChangeText={read}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         onPressIn={({ nativeEvent }) => cutAt(nativeEvent.locationX)}

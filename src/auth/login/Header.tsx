@@ -52,8 +52,11 @@ const row = {
 const back = { ...row, paddingLeft: sm / 2 };
 const brand = { ...row, justifyContent: 'space-between', paddingHorizontal: sm } as const;
 const target = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
-const arrow = cssTransition(
-  ['opacity', 'transform'],
-  { transform: [{ translateX: 0 }, { rotate: '180deg' }] },
-  { duration: 300 },
-);
+const arrow = {
+  ...cssTransition(
+    ['opacity', 'transform'],
+    { transform: [{ translateX: 0 }, { rotate: '180deg' }] },
+    { duration: 300 },
+  ),
+  transitionTimingFunction: 'ease-in-out',
+} as const;

@@ -33,6 +33,7 @@ type Props = {
 export function LoginContentContainer({ headerHeight, phase, minPhase, followsFocus, children }: Props) {
   const keyboard = useKeyboardAnimation();
   const capturedKbHeight = useSharedValue(280);
+  const heading = useSharedValue<'up' | 'down' | 'none'>('none');
   const { top, bottom } = useSafeAreaInsets();
   const screenHeight = useWindowDimensions().height - top;
   const scroll = useRef<ScrollViewInstance>(null);
@@ -45,15 +46,22 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, followsFo
     ({ progress, height }, last) => {
       // only on the first step: later a keyboard of another height would make the sheet jump
       if (height > 100 && minPhase.value < 1) capturedKbHeight.value = height;
-      // once for each opening and closing: begun anew with every frame, the sheet would hardly move
       const before = last?.progress ?? 0;
-      if (progress > 0.5 && before <= 0.5 && phase.value < 0.5) {
+      const isOpening = progress > before && progress > 0.5;
+      const isClosing = progress < before && progress < 0.3;
+      // a move that is under way goes on: begun anew with every frame, the sheet would hardly get anywhere
+      if (isOpening && phase.value < 0.5 && heading.value !== 'up') {
+        heading.value = 'up';
         phase.value = withTiming(1, timing, (isRaised) => {
+          if (heading.value === 'up') heading.value = 'none';
           if (isRaised) scheduleOnRN(scrollToEnd);
         });
       }
-      if (progress < 0.3 && before >= 0.3 && phase.value > 0.5 && phase.value < 1.1) {
-        phase.value = withTiming(minPhase.value, timing);
+      if (isClosing && phase.value > 0.5 && phase.value < 1.1 && heading.value !== 'down') {
+        heading.value = 'down';
+        phase.value = withTiming(minPhase.value, timing, () => {
+          if (heading.value === 'down') heading.value = 'none';
+        });
       }
     },
   );

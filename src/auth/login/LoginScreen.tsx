@@ -51,7 +51,8 @@ export function LoginScreen() {
     const index = steps.indexOf(next);
     minPhase.value = index;
     phase.value = withTiming(index, { duration: 250 });
-    if (next === 'profile') dismissKeyboard();
+    // left open by the code's field, it wouldn't raise the sheet for the next one
+    if (next !== 'otp') dismissKeyboard();
     setStep(next);
   };
   const goOn = () => {
@@ -116,6 +117,11 @@ function useHeldSession(onIncomplete: () => void): void {
   const { session, setSession, hasSignInBegun } = useContext(AnonymousContext);
   const hasChecked = useRef(false);
   const id = session?.user.id;
+
+  // back from the page before, the session of the last attempt is an old one too
+  useEffect(() => {
+    hasSignInBegun.current = false;
+  }, [hasSignInBegun]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the first session that there is
   useEffect(() => {

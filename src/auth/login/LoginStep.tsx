@@ -16,11 +16,11 @@ import { SocialLoginButton } from './SocialLoginButton';
 /** The value is in order, so the same press may succeed the next time. */
 const NOT_SENT = 'notSent';
 
-/** In a browser a press would take the focus from the field, and the sheet would sink while the code is requested. */
-const keepFocus =
+/** Otherwise a press would close the keyboard, and the sheet would sink while the code is requested. */
+const keepKeyboard =
   Platform.OS === 'web'
     ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
-    : undefined;
+    : { onStartShouldSetResponder: () => true };
 
 /** By Google, or by a code to a phone number or an e-mail address. */
 export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<StepProps>) {
@@ -35,6 +35,7 @@ export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<S
   const isRefused = isSubmitted && !isValid && errors[selectedMethod]?.type !== NOT_SENT;
   // the step is still sliding out when the code is on its way
   const isBusy = loading || isSubmitting || isSubmitSuccessful;
+  const isDisabled = isBusy || isRefused;
 
   const sendCode = form.handleSubmit(async (target) => {
     const result = await sendOtp(target);
@@ -69,14 +70,16 @@ export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<S
           />
         </FormProvider>
         {isElevated && (
-          <View style={styles.button} {...keepFocus}>
+          <View style={styles.button} {...keepKeyboard}>
             <NovariButton
               type="primary"
               size="xl"
               title="Continue"
-              disabled={isBusy || isRefused}
+              disabled={isDisabled}
               onPress={() => void sendCode()}
             />
+            {/* a disabled button takes no presses: a second tap would go to the page behind, and close the keyboard */}
+            {isDisabled && <View style={styles.cover} />}
           </View>
         )}
       </View>
@@ -89,4 +92,5 @@ const styles = StyleSheet.create(({ spacing }) => ({
   group: { width: '100%', alignItems: 'center', gap: spacing.sm },
   providers: { width: '100%', gap: 1.5 * spacing.xs },
   button: { width: '100%' },
+  cover: { ...StyleSheet.absoluteFill },
 }));

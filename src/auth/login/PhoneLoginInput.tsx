@@ -116,7 +116,6 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
       <CountryPicker
         ref={picker}
         selected={country?.cca2}
-        exclude={['AQ']}
         onSelect={(chosen) => {
           setCountry(chosen);
           setNationalNumber('');

@@ -27,11 +27,13 @@ import { useUpdateUserFromSupabaseMutation } from './useUpdateUserFromSupabaseMu
 const TERMS = `I agree to the [terms](${config.terms}) and acknowledge the [privacy policy](${config.privacyPolicy})`;
 
 function getKnownValues({ fullName, email, phoneNumber, session }: AnonymousContextValue): Partial<ProfileInput> {
-  const phone = phoneNumber?.fullPhoneNumber ?? session?.user.phone ?? '';
+  // the last code may have gone to a number that isn't hers, and then she took another way in
+  const known = session?.user ?? { phone: phoneNumber?.fullPhoneNumber, email: email?.email };
+  const { phone = '' } = known;
   return {
     firstName: fullName.first,
     lastName: fullName.last ?? '',
-    email: email?.email ?? session?.user.email ?? '',
+    email: known.email ?? '',
     // the back end leaves the plus sign out
     phone: phone.startsWith('+') ? phone : `+${phone}`,
     information_consent: false,

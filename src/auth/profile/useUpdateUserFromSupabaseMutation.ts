@@ -3,10 +3,5 @@ import { anonymouseService, type UserRow } from '../session/anonymouseService';
 
 /** Writes the row of someone who isn't signed in yet. */
 export function useUpdateUserFromSupabaseMutation(options?: UseMutationOptions<UserRow, Error, UserRow>) {
-  return useMutation({
-    // without a network it has to fail, not to wait
-    networkMode: 'always',
-    mutationFn: anonymouseService.registerUserInSupabase,
-    ...options,
-  });
+  return useMutation({ mutationFn: anonymouseService.registerUserInSupabase, ...options });
 }

@@ -20,7 +20,7 @@ export type AnonymousContextValue = {
   emailVerified: boolean;
   fullName: NameRecord;
   referralCode?: string;
-  /** True from the first attempt to sign in on: the session that comes then isn't an old one. */
+  /** True from the sign-in screen's first attempt on: the session that comes then isn't an old one. */
   hasSignInBegun: RefObject<boolean>;
   setSession: (session?: Session) => void;
   setPhoneNumber: (record?: PhoneRecord, verified?: boolean) => Promise<void>;

@@ -71,8 +71,6 @@ export function useOtpAuth() {
   }
 
   const verifyOtpMutation = useMutation({
-    // without a network it has to fail, not to wait
-    networkMode: 'always',
     // it rejects when there was no answer: the code may be right, and can be tried again
     mutationFn: async (code: string): Promise<OtpResult> => {
       const target = getTarget();
@@ -83,7 +81,6 @@ export function useOtpAuth() {
   });
 
   const resendOtpMutation = useMutation({
-    networkMode: 'always',
     mutationFn: async (): Promise<OtpResult> => {
       const target = getTarget();
       if (!target) return refused('No target found');

@@ -1,4 +1,4 @@
-import type { Session } from '@supabase/supabase-js';
+import { isAuthRetryableFetchError, type Session } from '@supabase/supabase-js';
 import { useContext, useState } from 'react';
 import { supabase } from '@/core/session/supabase';
 import { AnonymousContext } from './AnonymousContext';
@@ -43,7 +43,9 @@ export function useSocialAuth({ onNewUser }: { onNewUser: () => void }) {
       });
       if (session) await performLogin(session);
     } catch (failure) {
-      setError((failure instanceof Error && failure.message) || 'Google sign-in failed');
+      // without an answer the message is the network's own
+      const isTelling = failure instanceof Error && !isAuthRetryableFetchError(failure);
+      setError((isTelling && failure.message) || 'Google sign-in failed');
     } finally {
       setLoading(false);
     }

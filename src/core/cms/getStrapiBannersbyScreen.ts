@@ -1,4 +1,3 @@
-import { debug } from '@/core/debug/debug';
 import { config } from '@/core/settings/config';
 import type { BannerEntry } from './BannerEntry';
 import { contentFetcher } from './contentFetcher';
@@ -18,7 +17,7 @@ export const getStrapiBannersbyScreen = contentFetcher(
       return null;
     }
     const isEmpty = data.data.length === 0;
-    debug.api(isEmpty ? `Screen ${screen} does not have any banners` : `Screen ${screen} has banners!`);
+    console.info(isEmpty ? `Screen ${screen} does not have any banners` : `Screen ${screen} has banners!`);
     return isEmpty ? null : data.data;
   },
   { failure: 'Call to Strapi banners failed: ', fallback: null },

@@ -1,4 +1,3 @@
-import { debug } from '@/core/debug/debug';
 import { config } from '@/core/settings/config';
 import type { CmsSchoolRecord } from './CmsSchoolRecord';
 import { contentFetcher } from './contentFetcher';
@@ -59,7 +58,7 @@ export const getStrapiGraphqlContentBySchool = contentFetcher(
     });
     if (!data?.schools) throw new Error('The answer holds no schools');
     const [school] = data.schools;
-    debug.api(
+    console.info(
       school ? `School ${inunId} has CMS graphql data!` : `School ${inunId} does not have any CMS graphql data.`,
     );
     return school ?? null;

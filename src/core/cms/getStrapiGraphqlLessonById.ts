@@ -1,4 +1,3 @@
-import { debug } from '@/core/debug/debug';
 import { contentFetcher } from './contentFetcher';
 import type { LessonRecord } from './LessonRecord';
 import { gql, queryGraphQL } from './queryGraphQL';
@@ -34,7 +33,7 @@ export const getStrapiGraphqlLessonById = contentFetcher(
   async (documentId: string) => {
     const data = await queryGraphQL<{ lesson: LessonRecord | null }>(getLessonById, { documentId });
     if (!data) throw new Error('The answer holds no data');
-    if (!data.lesson) debug.api(`Lesson with document id ${documentId} does not have any graphql data.`);
+    if (!data.lesson) console.info(`Lesson with document id ${documentId} does not have any graphql data.`);
     return data.lesson ?? null;
   },
   { failure: 'GraphQL query for lesson failed: ', fallback: null },

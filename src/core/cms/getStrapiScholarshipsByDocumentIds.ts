@@ -1,4 +1,3 @@
-import { debug } from '@/core/debug/debug';
 import type { CmsListAnswer } from './CmsEntry';
 import { contentFetcher } from './contentFetcher';
 import type { Scholarship } from './Scholarship';
@@ -11,7 +10,7 @@ const GROUP_SIZE = 25;
 async function getGroup(documentIds: string[]) {
   const query = toBracketQuery({ populate: '*', filters: { documentId: { $in: documentIds } } });
   const { data } = await strapiClient.get<CmsListAnswer<Scholarship>>(`/scholarships?${query}`);
-  debug.api('response data?', data);
+  console.debug('response data?', data);
   return data;
 }
 

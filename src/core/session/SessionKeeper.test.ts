@@ -162,6 +162,18 @@ test('changes that wait are sent while there still is a session, and one that ha
   expect(secure.keys()).toEqual([]);
 });
 
+test('a change to the record of a student who is leaving does not bring them back', async () => {
+  const { keeper, getUser } = await startApp();
+  const record = { session: await leaveOnDevice('ada'), onboarding_completed: false };
+  await keeper.getValue().setUser(record);
+
+  const leaving = keeper.getValue().logout();
+  await keeper.getValue().setUser({ ...record, onboarding_completed: true });
+  await leaving;
+  expect(getUser()).toBeUndefined();
+  expect(secure.keys()).toEqual([]);
+});
+
 test('a session that the back end ends on its own takes everything along, once', async () => {
   const { keeper, openSignIn, getUser } = await startApp();
   const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));

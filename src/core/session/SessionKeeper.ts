@@ -1,4 +1,4 @@
-import { isAuthApiError, isAuthSessionMissingError } from '@supabase/supabase-js';
+import { isAuthApiError, isAuthSessionMissingError, type Session } from '@supabase/supabase-js';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { resettableStores } from '@/core/storage/resettableStores';
@@ -34,6 +34,8 @@ export class SessionKeeper {
   private readonly listeners = new Set<() => void>();
   private restoring: Promise<void> | undefined;
   private leaving: Promise<void> | undefined;
+  /** Of the student who left last, or is leaving. */
+  private endedSession: Session | undefined;
   /** Whose entries the stores of this device hold, also while nobody is signed in. */
   private ownerId: string | undefined;
 
@@ -95,6 +97,8 @@ export class SessionKeeper {
 
   private async setUser(user?: AuthUser): Promise<void> {
     if (!user) return this.leave();
+    // a late change to that student's record must not bring them back
+    if (user.session === this.endedSession) return;
     // the end of the last sign-out would take the new student's things along
     if (this.leaving) await this.leaving.catch(() => {});
 
@@ -124,6 +128,7 @@ export class SessionKeeper {
 
   private async signOut(hasSession: boolean): Promise<void> {
     const { openSignIn, emptyDatabase, patience } = this.surroundings;
+    this.endedSession = this.value.user?.session;
     if (hasSession && this.value.user) await beforeSignOut.run(patience.atSignOut);
     openSignIn();
     this.update({ user: undefined });

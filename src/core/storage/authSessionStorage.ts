@@ -1,9 +1,7 @@
 import { legacyStore } from '@/platform/legacyStore';
 import { secureStore } from '@/platform/secureStore';
+import { isOldStoreCopied } from './isOldStoreCopied';
 import { kvStore } from './kvStore';
-import { BULK_MIGRATION_KEY } from './storageKeys';
-
-const isOldStoreCopied = () => kvStore.getBoolean(BULK_MIGRATION_KEY) === true;
 
 /** Where the authentication client keeps its session: encrypted, and nowhere else. */
 export const authSessionStorage = {

@@ -1,4 +1,5 @@
 import { legacyStore } from '@/platform/legacyStore';
+import { isOldStoreCopied } from './isOldStoreCopied';
 import { keepIfPossible } from './keepIfPossible';
 import { kvStore } from './kvStore';
 
@@ -7,7 +8,7 @@ export const persistedStoreStorage = {
   async getItem(key: string): Promise<string | null> {
     const migratedKey = `${key}-migration`;
     if (!kvStore.getBoolean(migratedKey)) {
-      const old = await legacyStore.getItem(key);
+      const old = isOldStoreCopied() ? null : await legacyStore.getItem(key);
       if (old) {
         kvStore.set(key, old);
         legacyStore.removeItem(key).catch(() => {}); // it is only read again while the flag is missing

@@ -70,6 +70,13 @@ test('a persisted store takes its text of an earlier version once', async () => 
   expect(await persistedStoreStorage.getItem('scholarship-store')).toBe('of today');
 });
 
+test('what the old store still holds of a student who has signed out never comes back', async () => {
+  old.set('scholarship-store', 'of the last student');
+  await runKeyValueMigration();
+  await storageService.clear();
+  expect(await persistedStoreStorage.getItem('scholarship-store')).toBeNull();
+});
+
 test('on a phone without room the switch that a student presses still works', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(kvStore, 'set').mockImplementation(() => {

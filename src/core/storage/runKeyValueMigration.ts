@@ -1,6 +1,7 @@
 import { crashReporting } from '@/platform/crashReporting';
 import { legacyStore } from '@/platform/legacyStore';
 import { secureStore } from '@/platform/secureStore';
+import { isOldStoreCopied } from './isOldStoreCopied';
 import { kvStore } from './kvStore';
 import { BULK_MIGRATION_KEY, SESSION_KEY, USER_KEY } from './storageKeys';
 
@@ -10,7 +11,7 @@ const isSecret = (key: string) => key === USER_KEY || key.startsWith(SESSION_KEY
 /** Brings over, once, what earlier versions of the app stored. A failure is reported, and tried again at the next start. */
 export async function runKeyValueMigration(): Promise<void> {
   try {
-    if (kvStore.getBoolean(BULK_MIGRATION_KEY)) return;
+    if (isOldStoreCopied()) return;
 
     const keys = await legacyStore.getAllKeys();
     const entries = keys.length > 0 ? await legacyStore.multiGet(keys) : [];

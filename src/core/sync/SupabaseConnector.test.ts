@@ -116,6 +116,23 @@ test('a change made while the session cannot be renewed waits, and arrives with 
   expect(await db.getNextCrudTransaction()).toBeNull();
 });
 
+test('a change whose answer got lost is sent again, however long the connection hangs', async () => {
+  backend.answer = () => 'silence';
+  const db = await openTestDatabase();
+  await db.execute(`INSERT INTO matching_queue (id, request_type) VALUES (uuid(), 'recs')`);
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const lost = expect(connector.uploadData(db)).rejects.toThrow();
+  await vi.waitFor(() => expect(sentChanges()).toHaveLength(1));
+  vi.advanceTimersByTime(60_000);
+  await lost;
+
+  backend.answer = () => ({ status: 201 });
+  await connector.uploadData(db);
+  expect(sentChanges()).toHaveLength(2);
+  expect(await db.getNextCrudTransaction()).toBeNull();
+});
+
 test('what a student writes arrives as it stands; JSON, numbers and flags as such', async () => {
   const db = await openTestDatabase();
   const cases = [

@@ -5,7 +5,6 @@ import type {
   PowerSyncCredentials,
 } from '@powersync/common';
 import type { SupabaseClient } from '@supabase/supabase-js';
-import { debug } from '@/core/debug/debug';
 import { config } from '@/core/settings/config';
 import type { CrashReporting } from '@/platform/crashReporting.types';
 import { findTable } from './tables';
@@ -42,7 +41,7 @@ export class SupabaseConnector implements PowerSyncBackendConnector {
       expiresAt: expires_at ? new Date(expires_at * 1000) : undefined,
       userID: user.id,
     };
-    debug.database('session expires at', { expires_at, ...shown });
+    console.debug('session expires at', expires_at, shown);
     return { ...shown, token: access_token ?? '' };
   }
 

@@ -54,6 +54,16 @@ test('what a student writes as soon as the database is theirs stays', async () =
   expect(await countOf(database)).toBe(1);
 });
 
+test('what a student writes after signing out and in again survives an emptying that took its time', async () => {
+  const { system, database } = await openSystem();
+  await system.prepareFor('ada');
+  const emptied = system.empty();
+  await system.prepareFor('ada');
+  await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'mine')`);
+  await emptied;
+  expect(await countOf(database)).toBe(1);
+});
+
 test('a student who signs out while the database still opens is not connected afterwards', async () => {
   const { system, database } = await openSystem();
   const connect = vi.spyOn(database, 'connect');

@@ -26,7 +26,7 @@ export class System {
   private readonly entries: Entries;
   /** Grows with each `reset`, so that an `init` still under way knows that it is no longer wanted. */
   private resets = 0;
-  private preparation: Promise<void> = Promise.resolve();
+  private lastChangeOfOwner: Promise<void> = Promise.resolve();
 
   constructor(powersync: AbstractPowerSyncDatabase, supabaseConnector: SupabaseConnector, entries: Entries) {
     this.powersync = powersync;
@@ -39,15 +39,11 @@ export class System {
    * or writes for the student; when it fails, the rows may still be the other one's.
    */
   prepareFor(userId: string): Promise<void> {
-    // one after another: a second emptying would take what the student has written since the first
-    this.preparation = this.preparation
-      .catch(() => {})
-      .then(async () => {
-        if (this.entries.getString(OWNER_KEY) === userId) return;
-        await this.powersync.disconnectAndClear();
-        this.entries.set(OWNER_KEY, userId);
-      });
-    return this.preparation;
+    return this.inTurn(async () => {
+      if (this.entries.getString(OWNER_KEY) === userId) return;
+      await this.powersync.disconnectAndClear();
+      this.entries.set(OWNER_KEY, userId);
+    });
   }
 
   /** Opens the database for the signed-in student and connects it. Never fails: without a connection the app works on. */
@@ -67,10 +63,18 @@ export class System {
   }
 
   /** Takes everything off the device. Deleted rows would stay readable in the file until others take their place. */
-  async empty(): Promise<void> {
-    await this.powersync.disconnectAndClear();
-    await this.powersync.execute('VACUUM');
-    await this.powersync.execute('PRAGMA wal_checkpoint(TRUNCATE)');
+  empty(): Promise<void> {
+    return this.inTurn(async () => {
+      await this.powersync.disconnectAndClear();
+      await this.powersync.execute('VACUUM');
+      await this.powersync.execute('PRAGMA wal_checkpoint(TRUNCATE)');
+    });
+  }
+
+  /** One after another: an emptying that comes late would take what the next student has written. */
+  private inTurn(work: () => Promise<void>): Promise<void> {
+    this.lastChangeOfOwner = this.lastChangeOfOwner.catch(() => {}).then(work);
+    return this.lastChangeOfOwner;
   }
 
   /** Disconnects without waiting for it; the engine closes the old stream before it opens a new one. */

@@ -1,10 +1,9 @@
 import type { BannerEntry, BannerSegments } from '@/core/cms/BannerEntry';
-import { getSegmentChecks, type ReadList } from './getSegmentChecks';
+import { getSegmentChecks, type ReadList, safeMap } from './getSegmentChecks';
 import type { SegmentProfile } from './SegmentProfile';
 
-function isFor(segments: BannerSegments, profile: SegmentProfile): boolean {
-  const read: ReadList = (list, attribute) =>
-    (segments[list]?.data ?? []).map(({ attributes }) => attributes[attribute]);
+function checkSegments(segments: BannerSegments, profile: SegmentProfile): boolean {
+  const read: ReadList = (list, attribute) => safeMap(segments[list]?.data, ({ attributes }) => attributes[attribute]);
   const checks = getSegmentChecks(
     { graduationYears: segments.graduation_year, read, ethnicityAttribute: 'code' },
     profile,
@@ -22,7 +21,9 @@ export function filterBannersBySegments(entries: BannerEntry[], profile?: Segmen
     attributes: {
       ...entry.attributes,
       banner:
-        entry.attributes.banner?.filter(({ segments }) => !segments || (!!profile && isFor(segments, profile))) ?? null,
+        entry.attributes.banner?.filter(
+          ({ segments }) => !segments || (!!profile && checkSegments(segments, profile)),
+        ) ?? null,
     },
   }));
 }

@@ -1,11 +1,11 @@
 import type { CohortRecord } from '@/core/cms/CohortRecord';
-import { getSegmentChecks, type ReadList } from './getSegmentChecks';
+import { getSegmentChecks, type ReadList, safeMap } from './getSegmentChecks';
 import type { SegmentProfile } from './SegmentProfile';
 
-function belongsTo({ segments }: CohortRecord, profile: SegmentProfile): boolean {
+function checkSegments(segments: CohortRecord['segments'], profile: SegmentProfile): boolean {
   if (!segments?.segment_logic) return true;
   const read: ReadList = (list, attribute) =>
-    ((segments[list] ?? []) as Record<string, unknown>[]).map((entry) => entry[attribute]);
+    safeMap(segments[list] as Record<string, unknown>[] | undefined, (entry) => entry[attribute]);
   const checks = getSegmentChecks(
     { graduationYears: segments.graduation_year, read, ethnicityAttribute: 'ethnicity' },
     profile,
@@ -28,7 +28,8 @@ export function filterByCohorts<Item extends { cohorts?: CohortRecord[] | null }
   profile?: SegmentProfile | null,
 ): Item[] {
   return items.filter(
-    ({ cohorts }) => !cohorts?.length || (!!profile && cohorts.some((cohort) => belongsTo(cohort, profile))),
+    ({ cohorts }) =>
+      !cohorts?.length || (!!profile && cohorts.some(({ segments }) => checkSegments(segments, profile))),
   );
 }
 

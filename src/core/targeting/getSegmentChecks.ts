@@ -25,21 +25,36 @@ export function getSegmentChecks(
     const values = read(list, attribute);
     if (values.length > 0) checks.push(passes(values));
   };
-  const share = (answers: string[] | undefined) => (values: unknown[]) =>
-    answers?.some((answer) => values.includes(answer)) ?? false;
+  const share = (answers: string[] | undefined) => (values: unknown[]) => checkIntersection(values, answers);
+  const include = (answer: string) => (values: unknown[]) => checkInclusion(values, answer);
 
   check('segments_academics_lists', 'academic', share(profile.academicInterests));
   check('segments_financial_lists', 'financial_need', (values) => values.includes(profile.financialNeed ?? ''));
   check('segments_regional_lists', 'region', share(profile.regionalPreferences));
   check('segments_search_lists', 'search_criteria', share(profile.searchCriteria));
   check('segments_settings_lists', 'setting_preference', share(profile.settingPreference));
-  check('segments_states_lists', 'state_code', share(profile.homeState ? [profile.homeState] : []));
+  check('segments_states_lists', 'state_code', include(profile.homeState));
 
-  if (profile.gender) check('segments_gender_lists', 'code', share([profile.gender]));
-  if (profile.race) check('segments_race_lists', 'code', share([profile.race]));
-  if (profile.ethnicity) check('segments_ethnicity_lists', ethnicityAttribute, share([profile.ethnicity]));
+  if (profile.gender) check('segments_gender_lists', 'code', include(profile.gender));
+  if (profile.race) check('segments_race_lists', 'code', include(profile.race));
+  if (profile.ethnicity) check('segments_ethnicity_lists', ethnicityAttribute, include(profile.ethnicity));
   if (typeof graduationYears === 'string' && profile.graduationYear) {
     checks.push(graduationYears.split(';').includes(String(profile.graduationYear)));
   }
   return checks;
+}
+
+/** Whether two lists have an entry in common. */
+export function checkIntersection(one?: readonly unknown[] | null, other?: readonly unknown[] | null): boolean {
+  return one?.some((entry) => other?.includes(entry)) ?? false;
+}
+
+/** Whether a list holds a value; an empty one is in no list. */
+export function checkInclusion(list?: readonly unknown[] | null, value?: unknown): boolean {
+  return Boolean(value) && (list?.includes(value) ?? false);
+}
+
+/** Content leaves out the lists that its editors didn't fill. */
+export function safeMap<Entry, Result>(list: readonly Entry[] | null | undefined, map: (entry: Entry) => Result) {
+  return list?.map(map) ?? [];
 }

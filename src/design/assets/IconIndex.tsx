@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { styleColor } from '@/design/text/styleColor';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { type IconGlyph, type IconLayer, iconGlyphs } from './iconGlyphs';
 
@@ -23,9 +24,9 @@ function createIcon(glyph: IconGlyph): Icon {
 }
 
 function drawIcon(layers: IconLayer[], { color, fill = 'none', width = 24, height = 24, style }: IconProps) {
-  const ink = color ?? textColor(style) ?? lightTheme.colors.brand.solidBlack;
+  const ink = color ?? styleColor(style) ?? lightTheme.colors.brand.solidBlack;
   const drawing = (
-    <Svg width={width} height={height} viewBox="0 0 24 24" aria-hidden>
+    <Svg width={width} height={height} viewBox="0 0 24 24" aria-hidden style={rigid}>
       {layers.map(({ line, solid, color: ownInk = ink }) => (
         <Path
           key={solid ?? line}
@@ -43,11 +44,8 @@ function drawIcon(layers: IconLayer[], { color, fill = 'none', width = 24, heigh
   return style ? <View style={style as StyleProp<ViewStyle>}>{drawing}</View> : drawing;
 }
 
-/** Read by name, never spread or flattened: in a browser the theme's styles hide their values from that. */
-function textColor(style: IconProps['style']): ColorValue | undefined {
-  if (!Array.isArray(style)) return style ? (style as TextStyle).color : undefined;
-  return style.map(textColor).findLast((color) => color !== undefined);
-}
+/** In a browser a long text beside it would squeeze it. */
+const rigid = [{ flexShrink: 0 }];
 
 const icons = Object.fromEntries(
   Object.entries(iconGlyphs).map(([name, glyph]) => [name, createIcon(glyph)]),

@@ -83,7 +83,7 @@ export function Button(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'flex-start', justifyContent: 'center', borderWidth: 1 },
+  container: { alignSelf: 'flex-start', maxWidth: '100%', justifyContent: 'center', borderWidth: 1 },
   small: { height: 34, borderRadius: 8, paddingHorizontal: 22 },
   large: { height: 56, borderRadius: 16, paddingHorizontal: 32.5 },
   smallWithIcon: { paddingHorizontal: 10 },
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   rowWithIcon: { justifyContent: 'space-between' },
   hidden: { opacity: 0 },
-  label: { lineHeight: 24, flexShrink: 1 },
+  label: { lineHeight: 24, flexShrink: 1, textAlign: 'center' },
   smallIcon: { marginRight: 5 },
   largeIcon: { marginRight: 8 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -17,11 +17,12 @@ type Props = Omit<NovariAnimatedButtonProps, 'containerStyle' | 'textStyle'> & {
 
 /** What `NovariButton` and its animated twin hold: the layer behind, then icon, label, icon. */
 export function NovariButtonContent(props: Props) {
-  const { type, size, color = '', title, IconLeading, IconTrailing, fullWidth, variant = 'normal' } = props;
+  const { type, size, color = '', title, IconLeading, IconTrailing, variant = 'normal' } = props;
   const { disabled = false, blurIntensity = 15, Label, labelStyle } = props;
   const styles = novariButtonStyles(size);
   const contentColor = type === 'primary' || WHITE_CONTENT.includes(color) ? brand.white : brand.darkPurple;
   const iconSize = size === 'xl' ? 24 : 20;
+  const fullWidth = variant === 'normal' && props.fullWidth;
 
   return (
     <>
@@ -32,13 +33,18 @@ export function NovariButtonContent(props: Props) {
       <View
         style={[
           variant === 'normal' ? styles.row : styles.compactRow,
-          variant === 'normal' && fullWidth && styles.fullWidth,
+          fullWidth && styles.fullWidth,
           color === 'red' && styles.red,
         ]}
       >
         {IconLeading && <IconLeading color={contentColor} width={iconSize} height={iconSize} />}
         {!!title && (
-          <Label type="body" size={size === 'xl' ? 'lg' : 'md'} color={contentColor} style={[styles.label, labelStyle]}>
+          <Label
+            type="body"
+            size={size === 'xl' ? 'lg' : 'md'}
+            color={contentColor}
+            style={[styles.label, fullWidth && styles.fullWidthLabel, labelStyle]}
+          >
             {title}
           </Label>
         )}

@@ -40,12 +40,13 @@ export function NovariPressButton({
   customStyling,
   textStyle,
   disabled = false,
-  fullWidth = false,
+  fullWidth: hasFullWidth = false,
   ...pressProps
 }: Props) {
   const progress = useSharedValue(0);
   const styles = novariButtonStyles(size);
   const iconSize = size === 'xl' ? 24 : 20;
+  const fullWidth = variant === 'normal' && hasFullWidth;
 
   const look = { theme: lightTheme, type, color, styling: customStyling };
   const background = pair(resolvers.getBackgroundColor(look), resolvers.getBackgroundColorActive(look));
@@ -76,18 +77,13 @@ export function NovariPressButton({
   return (
     <PressToScale {...pressProps} disabled={disabled} progress={progress} style={[styles.container, containerStyle]}>
       <GradientOverlay color={color} />
-      <View
-        style={[
-          variant === 'normal' ? styles.row : styles.compactRow,
-          variant === 'normal' && fullWidth && styles.fullWidth,
-        ]}
-      >
+      <View style={[variant === 'normal' ? styles.row : styles.compactRow, fullWidth && styles.fullWidth]}>
         {IconLeading && <BlendedIcon Icon={IconLeading} size={iconSize} colors={ink} progress={progress} />}
         {!!title && (
           <NovariAnimatedText
             type="body"
             size={size === 'xl' ? 'lg' : 'md'}
-            style={[styles.label, inkStyle, textStyle]}
+            style={[styles.label, fullWidth && styles.fullWidthLabel, inkStyle, textStyle]}
           >
             {title}
           </NovariAnimatedText>

@@ -48,7 +48,8 @@ const sheet = StyleSheet.create(({ colors, radius, spacing, opacity }) => ({
   /** On the row, so that label and icons fade with it. */
   red: { backgroundColor: colors.error[500], opacity: 0.6 },
   /** A long title wraps inside the button, beside its icons. */
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  fullWidthLabel: { textAlign: 'left' },
 }));
 
 type Look = Pick<NovariAnimatedButtonProps, 'type' | 'size' | 'color' | 'disabled'>;

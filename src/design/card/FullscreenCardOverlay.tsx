@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { Dialog } from '@/design/surfaces/Dialog';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useBackPress } from '@/platform/useBackPress';
 import { type CardBounds, closesCard, draggedLook, panelOverCard } from './cardMotion';
@@ -117,8 +118,6 @@ export function FullscreenCardOverlay({ isVisible, initialBounds, onClose, child
           <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.fill} />
         </Animated.View>
         <Animated.View
-          role="dialog"
-          aria-modal
           style={[
             styles.panel,
             {
@@ -130,15 +129,17 @@ export function FullscreenCardOverlay({ isVisible, initialBounds, onClose, child
             panelStyle,
           ]}
         >
-          {children}
-          <GestureDetector gesture={drag}>
-            <View style={styles.handleStrip}>
-              <View style={styles.handle} />
-            </View>
-          </GestureDetector>
-          <Pressable role="button" aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
-            <IconIndex.v2.Close width={20} height={20} color={lightTheme.colors.neutrals[700]} />
-          </Pressable>
+          <Dialog isOpen={isVisible} style={styles.fill}>
+            {children}
+            <GestureDetector gesture={drag}>
+              <View style={styles.handleStrip}>
+                <View style={styles.handle} />
+              </View>
+            </GestureDetector>
+            <Pressable role="button" aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
+              <IconIndex.v2.Close width={20} height={20} color={lightTheme.colors.neutrals[700]} />
+            </Pressable>
+          </Dialog>
         </Animated.View>
       </View>
     </Portal>

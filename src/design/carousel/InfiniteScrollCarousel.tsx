@@ -78,6 +78,7 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
     if (!isLaidOut) return;
     list.current?.scrollTo({ x: startOffset, y: 0, animated: false });
     scrollX.value = startOffset / slotWidth;
+    setMiddleSlot(startOffset / slotWidth);
   }, [isLaidOut, startOffset, list, scrollX]);
 
   return (

@@ -34,6 +34,8 @@ const ESSAYS = [
       'Some students have a background, an interest or a talent that they believe their application would be incomplete without. If this sounds like you, then please share your story. Think of what you do when nobody asks you to: the project in the garage, the cousin you help with homework, the team you lead on Saturdays. Write about one moment, in detail, and what changed after it. We read every word, so take your time, and let somebody who knows you well read it before you send it.',
   },
   { id: 3, description: 'Describe a problem that you have solved, or one that you would like to solve.' },
+  { id: 4, description: 'What have you read, seen or heard lately that you still think about?' },
+  { id: 5, description: 'Which of your teachers would you thank first, and what for?' },
 ];
 
 const FACTS = [
@@ -47,27 +49,30 @@ const FACTS = [
 
 function Gallery() {
   const [position, setPosition] = useState(0);
-  const [steps, setSteps] = useState(3);
+  const [count, setCount] = useState(ESSAYS.length);
   const between = useSharedValue(150);
 
   return (
     <View style={styles.list}>
-      <CheckListProgressBar steps={steps} currentStep={position + 1} />
+      <CheckListProgressBar steps={count} currentStep={position + 1} />
       <View style={[styles.fullWidth, styles.cards]}>
         <InfiniteScrollCarousel
-          dataList={ESSAYS}
+          dataList={ESSAYS.slice(0, count)}
           renderer={CAROUSEL_RENDERERS.CONTENT_CARD}
           onSwipeCompleted={setPosition}
         />
       </View>
       <View style={styles.row}>
-        <NovariText type="body" size="md">{`Card ${position + 1} of ${ESSAYS.length}`}</NovariText>
+        <NovariText type="body" size="md">{`Card ${position + 1} of ${count}`}</NovariText>
         <NovariButton
           type="secondary"
           size="sm"
           color="gray"
-          title={steps === 3 ? 'Two more steps' : 'Three steps'}
-          onPress={() => setSteps(steps === 3 ? 5 : 3)}
+          title={count === 3 ? 'All cards' : 'Three cards'}
+          onPress={() => {
+            setCount(count === 3 ? ESSAYS.length : 3);
+            setPosition(0);
+          }}
         />
       </View>
       <View style={[styles.fullWidth, styles.photos]}>

@@ -84,7 +84,7 @@ export function AnimatedFloatingNovariImage({ style, animate = true, animationCo
   }));
 
   return (
-    <Animated.View style={[style as StyleProp<ViewStyle>, motion]}>
+    <Animated.View style={[styles.frame, style as StyleProp<ViewStyle>, motion]}>
       <NovariImage {...imageProps} style={styles.picture} />
     </Animated.View>
   );
@@ -115,4 +115,8 @@ function drawValues() {
   };
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  /** Cuts the picture to the corners that `style` gives it. */
+  frame: { overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -51,6 +51,8 @@ export function NovariTabBar({ tabs, activeIndex, onPress }: Props) {
           onLayout={(layout) => {
             places.current[index] = layout;
             if (tabs.every((_, other) => places.current[other])) setIsReady(true);
+            // the row has another width, on a phone that was unfolded
+            if (isReady && index === activeIndex) moveTo(layout);
           }}
           onPress={(measurement) => {
             onPress(index);

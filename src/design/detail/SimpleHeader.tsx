@@ -59,6 +59,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }, { screen }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spacing.xs,
   },
   left: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   title: { flexShrink: 1 },

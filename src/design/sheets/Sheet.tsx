@@ -8,22 +8,12 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import {
-  type ComponentRef,
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useEffect,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import { View, type ViewProps } from 'react-native';
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore, type StoreApi, useStore } from 'zustand';
+import { Dialog } from '@/design/surfaces/Dialog';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
-import { holdFocus } from '@/platform/holdFocus';
 import { useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -57,17 +47,6 @@ type Props<Data> = Omit<
 function SheetContent<Data>({ store, data }: { store: StoreApi<{ content: Content<Data> }>; data: Data }) {
   const { content } = useStore(store);
   return typeof content === 'function' ? content(data) : content;
-}
-
-/** Keyboard and screen reader are in here while the sheet is open. */
-function Dialog({ children, ...props }: Pick<ViewProps, 'style' | 'aria-label' | 'children'>) {
-  const view = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => holdFocus(view.current), []);
-  return (
-    <View ref={view} role="dialog" aria-modal {...props}>
-      {children}
-    </View>
-  );
 }
 
 /** Only for the finger: a screen reader would call it a slider, and couldn't move it. */

@@ -51,7 +51,10 @@ export function BadgeV2(props: BadgeV2Props) {
   const { background, ink } = COLORS[color];
   const { text, icon, remove: removeSize } = SIZES[size];
   const iconProps = { color: styleColor(textStyle) ?? ink, width: icon, height: icon };
-  const novariTextProps = { ...text, style: [size === 'smmd' && styles.smmdText, !!ink && { color: ink }, textStyle] };
+  const novariTextProps = {
+    ...text,
+    style: [styles.label, size === 'smmd' && styles.smmdText, !!ink && { color: ink }, textStyle],
+  };
 
   const content = (
     <>
@@ -87,13 +90,16 @@ const styles = StyleSheet.create(({ spacing, radius, opacity }) => ({
     alignItems: 'center',
     alignSelf: 'flex-start',
     gap: spacing.xs,
+    // a long label wraps, and the pill grows with it
+    maxWidth: '100%',
     borderRadius: radius.sm,
-    paddingVertical: spacing.xxs,
+    paddingVertical: 0.5 * spacing.xxs,
   },
-  sm: { height: 21, paddingHorizontal: spacing.xxs },
-  smmd: { height: 22.5, paddingHorizontal: 1.5 * spacing.xxs },
-  md: { height: 24, paddingHorizontal: spacing.xs },
-  lg: { height: 30, paddingHorizontal: spacing.sm },
+  label: { flexShrink: 1 },
+  sm: { minHeight: 21, paddingHorizontal: spacing.xxs },
+  smmd: { minHeight: 22.5, paddingHorizontal: 1.5 * spacing.xxs },
+  md: { minHeight: 24, paddingHorizontal: spacing.xs },
+  lg: { minHeight: 30, paddingHorizontal: spacing.sm },
   smmdText: { fontSize: 14 },
   pressed: { opacity: opacity[70] },
 }));

@@ -158,7 +158,7 @@ function Motion() {
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   list: { gap: spacing.sm },
-  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
   gradient: { height: 64, borderRadius: radius.mdlg, alignItems: 'center', justifyContent: 'center' },
   shadows: {
     flexDirection: 'row',

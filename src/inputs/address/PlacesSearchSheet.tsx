@@ -87,6 +87,7 @@ export function PlacesSearchSheet({ ref, onSelect, label, selectedPlace, placeho
           IconLeading={IconIndex.v2.Search}
           autoCorrect={false}
           returnKeyType="search"
+          onSubmitEditing={() => places.hasFailed && places.searchAgain()}
         />
       </View>
       <BottomSheetFlatList

@@ -39,6 +39,7 @@ export function useGoogleAutocomplete(key: string, { debounce, language, queryTy
     locationResults: suggestions.data ?? [],
     isSearching,
     hasFailed: suggestions.isError,
+    searchAgain: () => void suggestions.refetch(),
     clearSearch: () => setRestingTerm(''),
     searchDetails: (placeId: string) => placesService.getDetails(placeId, { key, language }),
   };

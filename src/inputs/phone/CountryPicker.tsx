@@ -19,7 +19,6 @@ const { brand, neutrals } = lightTheme.colors;
 type Props = {
   selected?: CountryCode;
   onSelect: (country: Country) => void;
-  exclude?: readonly string[];
 };
 
 /** A sheet with every country and a field to find one. */
@@ -43,10 +42,9 @@ export function CountryPicker({ ref, onSelect, ...list }: Props & { ref?: Ref<Sh
   );
 }
 
-function CountryList({ selected, onSelect, exclude = [] }: Props) {
+function CountryList({ selected, onSelect }: Props) {
   const [term, setTerm] = useState('');
   const { bottom } = useSafeAreaInsets();
-  const found = findCountries(term, selected).filter(({ cca2 }) => !exclude.includes(cca2));
 
   return (
     <View style={styles.content}>
@@ -61,7 +59,7 @@ function CountryList({ selected, onSelect, exclude = [] }: Props) {
         />
       </View>
       <FlashList
-        data={found}
+        data={findCountries(term, selected)}
         keyExtractor={({ cca2 }) => cca2}
         extraData={selected}
         renderScrollComponent={useBottomSheetScrollableCreator()}

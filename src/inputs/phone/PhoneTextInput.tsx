@@ -1,4 +1,12 @@
-import { type ComponentProps, type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+} from 'react';
 import { TextInput } from 'react-native';
 import { layIntoPhoneMask } from './phoneMask';
 
@@ -20,6 +28,7 @@ export function PhoneTextInput({ ref, value, isMasked, onChange, ...props }: Pro
 
   // In a browser the caret jumps to the end when the mask rewrites the text: it goes back behind its digit.
   const digitsBeforeCaret = useRef<number>(undefined);
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     const count = digitsBeforeCaret.current;
     if (count === undefined) return;
@@ -46,6 +55,8 @@ export function PhoneTextInput({ ref, value, isMasked, onChange, ...props }: Pro
         const { selectionStart: caret, value: typed = '' } = field;
         if (typeof caret === 'number' && caret < typed.length) {
           digitsBeforeCaret.current = typed.slice(0, caret).replace(/\D/g, '').length;
+          // who deletes a character of the mask changes no number, so nobody else would
+          drawAgain();
         }
         onChange?.(event);
       }}

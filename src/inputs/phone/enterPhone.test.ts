@@ -56,7 +56,12 @@ test.each([
   expect(type(typed, country)).toMatchObject({ nationalNumber: number, useMask: true });
 });
 
-test('a number typed with its plus sign switches the country once it is complete', () => {
-  expect(type('+3361234').countryCode).toBeUndefined();
-  expect(type('+33612345678')).toMatchObject({ countryCode: 'FR', nationalNumber: '612345678' });
+test.each([
+  { typed: '+33612345678', country: 'FR', number: '612345678' },
+  // ten digits in, these two look like numbers from the US
+  { typed: '+447400123456', country: 'GB', number: '7400123456' },
+  { typed: '+919876543210', country: 'IN', number: '9876543210' },
+])('$typed, typed digit by digit, switches to $country once it is complete', ({ typed, country, number }) => {
+  expect(type(typed.slice(0, -1)).countryCode).toBeUndefined();
+  expect(type(typed)).toMatchObject({ countryCode: country, nationalNumber: number });
 });

@@ -18,11 +18,10 @@ export function sanitizeAutofillPhone(text: string, callingCode: string, isJump:
   const entered: SanitizedPhone = { nationalNumber: text, callingCode, didDetectCountryCode: false };
   if (!isJump || text.length <= 6) return entered;
 
-  const isInternational = /^\s*(\+|00)/.test(text);
   const digits = text.replace(/\D/g, '').replace(/^00/, '');
-  const national = parseValid(`+${callingCode}${digits}`);
-  const international = parseValid(`+${digits}`);
-  const number = isInternational ? (international ?? national) : (national ?? international);
+  // after a plus sign the first ten digits of a British or Indian number would do for a US one
+  const national = /^\s*(\+|00)/.test(text) ? undefined : parseValid(`+${callingCode}${digits}`);
+  const number = national ?? parseValid(`+${digits}`);
   if (!number) return entered;
 
   return {

@@ -1,6 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { RequestError } from '@/core/http/RequestError';
 import { webappClient } from '@/core/http/webappClient';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { ApplicationService } from './ApplicationService';
 
@@ -152,7 +153,9 @@ test('a note on an essay: one for each essay, updated in place, listed with its 
   expect(await service.getEssayStats()).toEqual({ count_of_notes: 0, last_note_saved: null });
 
   expect(await service.setEssayNote({ essay_id: 99, essay_type: 'portal', note: 'lost?' })).toBeNull();
-  await service.setEssayNote({ essay_id: 20, essay_type: 'portal', note: 'my dog' });
+  // "Save" was pressed twice
+  const firstNote = { essay_id: 20, essay_type: 'portal', note: 'my dog' } as const;
+  await Promise.all([service.setEssayNote(firstNote), service.setEssayNote(firstNote)]);
   await service.setEssayNote({ essay_id: 10, essay_type: 'supplemental', note: 'the river' });
   await db.execute(`UPDATE local_essay_notes SET note_saved_at = '2026-01-02 03:04:05'`);
   const updated = await service.setEssayNote({ essay_id: 20, essay_type: 'portal', note: 'my two dogs' });
@@ -217,4 +220,18 @@ test('essay counts: from the API once in five minutes, from the device while it 
     });
   }
   expect(request).toHaveBeenCalledTimes(2);
+});
+
+test('essay counts: a request that hangs keeps no page waiting', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(webappClient, 'get').mockReturnValue(new Promise(() => {}));
+  const { service } = await openService({});
+  queryClient.clear();
+
+  const stats = service.getApplicationEssayStats();
+  await vi.waitFor(() => expect(webappClient.get).toHaveBeenCalled());
+  vi.advanceTimersByTime(5000);
+  expect(await stats).toMatchObject({ distinct_portal_essay_count: 0 });
 });

@@ -17,6 +17,7 @@ import {
 } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import { readDatabaseTime } from '@/core/utils/databaseTime';
+import { withinTime } from '@/core/utils/withinTime';
 import type {
   ApplicationRequirementsResult,
   ApplicationRequirementsRow,
@@ -51,6 +52,8 @@ const essayQueries: Record<EssayKind, string> = {
 };
 /** Recommended schools bring their requirements along too; only those on the student's list are applications. */
 const ON_LIST = 'inun_id IN (SELECT inun_id FROM saved_schools WHERE deleted = 0)';
+/** How long (ms) a page waits for the essay API: with a bad connection a request may hang for minutes. */
+const PATIENCE = 5000;
 
 type EssayPrompt = { essay_id: number; prompt: string; name: string };
 
@@ -136,19 +139,18 @@ export class ApplicationService {
     // quoted: an id may hold a dot, which would lead one level deeper
     const task = `$.${JSON.stringify(taskId)}`;
     const changes = Object.entries(fields).flatMap(([field, value]) => [`${task}.${field}`, JSON.stringify(value)]);
-    const row = await this.write(
+    return this.write(
       `UPDATE user_checklists
       SET task_status = json_set(coalesce(nullif(task_status, 'null'), '{}')${', ?, json(?)'.repeat(changes.length / 2)})
       WHERE supabase_id = ? AND checklist_id = ? RETURNING id`,
       [...changes, this.userId, checklistId],
     );
-    return row !== null;
   }
 
-  /** The first row that a statement with RETURNING has written. */
-  private async write<Row>(statement: string, values: unknown[]): Promise<Row | null> {
+  /** Whether a statement with RETURNING has written a row. */
+  private async write(statement: string, values: unknown[]): Promise<boolean> {
     const { array } = await this.db.execute(statement, values);
-    return (array[0] as Row | undefined) ?? null;
+    return array.length > 0;
   }
 
   async getApplicationStatus(inunId: number): Promise<SavedSchoolApplicationStatus | null> {
@@ -198,13 +200,12 @@ export class ApplicationService {
   private async setStatusFields(inunId: number, status: SavedSchoolApplicationStatus): Promise<boolean> {
     const changes = Object.entries(status).flatMap(([field, value]) => [`$.${field}`, value]);
     // a school that was just saved has no status yet, and json_set of nothing is nothing
-    const row = await this.write(
+    return this.write(
       `UPDATE saved_schools
       SET application_status = json_set(coalesce(nullif(application_status, 'null'), '{}')${', ?'.repeat(changes.length)})
       WHERE supabase_id = ? AND inun_id = ? RETURNING id`,
       [...changes, this.userId, inunId],
     );
-    return row !== null;
   }
 
   /** What a school asks of an applicant; without a filter, every school on the device. */
@@ -371,18 +372,21 @@ export class ApplicationService {
     const [entry] = await this.getEssayNote({ essay_id, type: essay_type });
     if (!entry) return null;
     try {
-      if (entry.note) {
-        return await this.write<EssayNote>(
+      // one transaction: two quick presses on "Save" would otherwise leave two notes
+      return await this.db.writeTransaction(async (tx) => {
+        const updated = await tx.execute<EssayNote>(
           `UPDATE local_essay_notes SET note = ?, note_saved_at = datetime('now')
           WHERE essay_id = ? AND essay_type = ? RETURNING *`,
           [note, essay_id, essay_type],
         );
-      }
-      return await this.write<EssayNote>(
-        `INSERT INTO local_essay_notes (id, essay_id, essay_type, note, note_saved_at)
-        VALUES (uuid(), ?, ?, ?, datetime('now')) RETURNING *`,
-        [essay_id, essay_type, note],
-      );
+        if (updated.array[0]) return updated.array[0];
+        const inserted = await tx.execute<EssayNote>(
+          `INSERT INTO local_essay_notes (id, essay_id, essay_type, note, note_saved_at)
+          VALUES (uuid(), ?, ?, ?, datetime('now')) RETURNING *`,
+          [essay_id, essay_type, note],
+        );
+        return inserted.array[0] ?? null;
+      });
     } catch (error) {
       debug.service(entry.note ? 'setEssayNote::updateNote::Error' : 'setEssayNote::insertNote::Error', error, 'error');
       return null;
@@ -400,13 +404,9 @@ export class ApplicationService {
   /** How many colleges the student can track, and how many essay prompts they have. */
   async getApplicationEssayStats(): Promise<ApplicationEssayStats> {
     const { collegeCount, supplementalCount } = await this.getLocalCollegeAndSupplementalStats();
-    let portalCount: number | null;
-    try {
-      portalCount = await this.getPortalEssayCountFromApi();
-    } catch {
-      console.warn('[ApplicationService] API unavailable for portal count, using fallback');
-      portalCount = await this.getFallbackPortalCount();
-    }
+    const fromApi = await withinTime(this.getPortalEssayCountFromApi(), PATIENCE).catch(() => undefined);
+    if (fromApi === undefined) console.warn('[ApplicationService] API unavailable for portal count, using fallback');
+    const portalCount = fromApi ?? (await this.getFallbackPortalCount());
     return {
       distinct_college_count: collegeCount,
       distinct_supplemental_essay_count: supplementalCount + (portalCount ?? 0),

@@ -1,4 +1,5 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { debug } from '@/core/debug/debug';
 import type { FastTrackFormData, FastTrackPatch, FastTrackSubmission } from './FastTrackSubmission';
 
 const PREFIX = '[FastTrackService]';
@@ -13,14 +14,17 @@ export class FastTrackService {
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     this.db = db;
     this.userId = userId;
+    debug.service(`${PREFIX} initialized`);
   }
 
   async getSubmission(inunId: number): Promise<FastTrackSubmission | null> {
     try {
-      return await this.db.getOptional<FastTrackSubmission>(
+      const found = await this.db.getOptional<FastTrackSubmission>(
         'SELECT * FROM fast_track_submissions WHERE supabase_id = ? AND inun_id = ? LIMIT 1',
         [this.userId, inunId],
       );
+      debug.service(`${PREFIX} getSubmission`, found ? { id: found.id, status: found.status } : 'null');
+      return found;
     } catch (error) {
       console.error(PREFIX, 'getSubmission error:', error);
       return null;
@@ -28,6 +32,7 @@ export class FastTrackService {
   }
 
   async createSubmission(inunId: number, form: FastTrackFormData): Promise<FastTrackSubmission> {
+    debug.service(`${PREFIX} createSubmission`, { inunId, status: form.status });
     const now = new Date().toISOString();
     const row = {
       supabase_id: this.userId,
@@ -67,9 +72,11 @@ export class FastTrackService {
       console.error(PREFIX, 'updateSubmission error:', error);
       throw error;
     }
+    const assignments = [...columns, 'updated_at'].map((column) => `${column} = ?`).join(', ');
+    debug.service(`${PREFIX} updateSubmission SQL SET:`, assignments);
     return this.write(
       'updateSubmission',
-      `UPDATE fast_track_submissions SET ${columns.map((column) => `${column} = ?`).join(', ')}, updated_at = ?
+      `UPDATE fast_track_submissions SET ${assignments}
        WHERE supabase_id = ? AND inun_id = ? RETURNING *`,
       [...columns.map((column) => patch[column]), new Date().toISOString(), this.userId, inunId],
       'UPDATE returned no rows — submission not found',

@@ -66,6 +66,25 @@ test('a student who signs in on a new device has their profile as soon as it has
   });
 });
 
+test('an answer that the student changes just when the earlier ones have arrived stays changed', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const db = await openTestDatabase();
+  const service = startService(db);
+  await service.answerQuestion('act_score', { answer: 20 }, false);
+  const { promise: changed, resolve } = Promise.withResolvers<void>();
+  const id = service.on({
+    event: 'profile_update',
+    callback: () => {
+      if (!db.currentStatus.hasSynced) return;
+      service.off('profile_update', id);
+      resolve(service.answerQuestion('act_score', { answer: 30 }, false));
+    },
+  });
+  await endFirstSync(db);
+  await changed;
+  expect(await storedAnswers(db)).toMatchObject([{ answer_value: '{"answer":30}' }]);
+});
+
 test('a question has one answer, however quickly the student changes it', async () => {
   const { db, service } = await openDevice();
   await Promise.all([2026, null, 2027].map((answer) => service.answerQuestion('graduation_year', { answer }, false)));

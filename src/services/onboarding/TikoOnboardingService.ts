@@ -35,6 +35,15 @@ export type QuestionAndAnswer = {
 
 const allAnswers = 'SELECT * FROM user_onboarding_answers';
 
+/** Where a question has several answers, all become the newest. One that was just given here has no date yet. */
+const preferNewestAnswer = `
+  UPDATE user_onboarding_answers
+  SET answer_value = (
+    SELECT answer_value FROM user_onboarding_answers other
+    WHERE other.question_id = user_onboarding_answers.question_id
+    ORDER BY created_at IS NOT NULL, created_at DESC LIMIT 1)
+  WHERE question_id IN (SELECT question_id FROM user_onboarding_answers GROUP BY question_id HAVING count(*) > 1)`;
+
 const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
 
 /** Questions after which the answer can decide where to go on. */
@@ -125,12 +134,10 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       if (signal.aborted) return;
       await this.loadProfile();
       this.events.raise('profile_update', await this.db.getAll(allAnswers));
-      const answeredEarly = Object.keys(this.early ?? {});
+      const answeredEarly = Object.keys(this.early ?? {}).length > 0;
       this.early = undefined;
       // older answers to the same questions have arrived, and could win at the next start
-      for (const key of answeredEarly) {
-        await this.answerQuestion(key, { answer: this.onboardingPayload?.[key] }, false);
-      }
+      if (answeredEarly) await this.db.execute(preferNewestAnswer);
     } catch (error) {
       console.error('[TikoOnboardingService] synced answers could not be read:', error);
     }

@@ -1,4 +1,5 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { debug } from '@/core/debug/debug';
 import { userGlobalProgressColumns, userGlobalProgressSchema } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import { GlobalProgressRules, type ProgressCounter } from './GlobalProgressRules';
@@ -30,6 +31,7 @@ export class GlobalProgressService {
 
   /** The first level with something left to do; at the end of the way, the last one. */
   async getCurrentGlobalProgressLevel(): Promise<GlobalProgressLevel> {
+    debug.service('Fetching global progress');
     const counts = await this.readCounts('getCurrentGlobalProgressLevel');
     if (!counts) throw new Error('Error fetching global progress data from remote service.');
     const levels = toLevels(counts);
@@ -38,6 +40,7 @@ export class GlobalProgressService {
   }
 
   async getGlobalProgress(): Promise<GlobalProgressLevel[]> {
+    debug.service('Fetching global progress details');
     const counts = await this.readCounts('getGlobalProgress');
     if (!counts) throw new Error('Error fetching global progress details data from remote service.');
     return toLevels(counts);
@@ -45,6 +48,7 @@ export class GlobalProgressService {
 
   /** Never fails: what the student did has happened, counted or not. */
   async incrementProgressValue(counter: ProgressCounter, amount: number): Promise<void> {
+    debug.service('Setting new progress', { field: counter, amount });
     try {
       // one statement, so that two counts at the same moment both stay
       const { array } = await this.db.execute(increment, [`$.${counter}`, amount]);

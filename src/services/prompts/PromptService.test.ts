@@ -75,6 +75,17 @@ test('a recommendation that is reported twice at once enters the feed once, ahea
   expect(heard).toHaveLength(before + 1);
 });
 
+test('a match that has its card is reported at each visit to the feed, and costs no write', async () => {
+  const { db, service } = await openFeed();
+  await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  await service.insertRecPrompt(recommend('42'));
+  const write = vi.spyOn(db, 'writeTransaction');
+  await service.insertRecPrompt(recommend('42'));
+  expect(write).not.toHaveBeenCalled();
+  await service.insertRecPrompt(recommend('43'));
+  expect((await service.getUserPrompts()).prompts).toHaveLength(4);
+});
+
 test('recommendations wait until their template has arrived', async () => {
   const { db, service } = await openFeed();
   await expect(service.insertRecPrompt(recommend('42'))).rejects.toThrow(

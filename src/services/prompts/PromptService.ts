@@ -9,7 +9,7 @@ import { insertRecPrompt } from './insertRecPrompt';
 import { type MemoryGameSchool, memoryGameSchools } from './memoryGameSchools';
 import type { PromptTelemetryData } from './PromptTelemetryData';
 import type { PromptUserResponse } from './PromptUserResponse';
-import { findRecPromptTemplate, recPromptTemplateKey } from './recPromptTemplate';
+import { findRecPromptTemplate, recommendedEntities, recPromptTemplateKey } from './recPromptTemplate';
 import { type FeedRow, toUserPrompt } from './toUserPrompt';
 import type { PromptState, UserPrompt } from './UserPrompt';
 
@@ -50,6 +50,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   private readonly typedRows = new SchemaAttributesHandler([...userPromptsSchema, ...promptsJsonSchema]);
   private readonly userHasPrompts: Promise<boolean>;
   private template: RecPromptReadiness = { ready: false, promptId: null };
+  private recommended?: Promise<Set<string>>;
   /** Ids of the cards as last reported. */
   private order?: string;
 
@@ -94,7 +95,10 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   /** `offset`: the recommendation's place among those that arrived together, from 1. */
   async insertRecPrompt(entity: RecsEntity, offset = 1): Promise<void> {
-    await insertRecPrompt(this.db, this.userId, entity, offset);
+    // each visit to the feed reports every open match again, and nearly all have their card
+    const recommended = await this.findRecommended();
+    if (recommended.has(entity.entityId)) debug.service('Rec prompt already exists for entity:', entity.entityId);
+    else await insertRecPrompt(this.db, this.userId, entity, offset);
   }
 
   async captureUserPromptView(userPromptId: string): Promise<void> {
@@ -156,6 +160,7 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   /** A reaction was changed later. False when the student has no such card, or the write failed. */
   async updatePromptResponse(userPromptId: string, userResponse: PromptUserResponse): Promise<boolean> {
+    debug.service('Recording Prompt Swipe for:', userPromptId);
     try {
       const { array } = await this.db.execute(
         'UPDATE user_prompts SET user_response = ? WHERE id = ? AND supabase_id = ? RETURNING id',
@@ -169,7 +174,7 @@ export class PromptService extends WatchingService<PromptEvents> {
     }
   }
 
-  /** Up to four schools, drawn anew for each game, that differ by mascot or city. */
+  /** Up to four schools, drawn anew for each game, whose mascots or cities the student has to find. */
   async getPromptMemory4x4GameData(attribute: 'MASCOT_NAME' | 'CITY'): Promise<MemoryGameSchool[]> {
     try {
       return await this.db.getAll<MemoryGameSchool>(memoryGameSchools, [attribute]);
@@ -177,6 +182,17 @@ export class PromptService extends WatchingService<PromptEvents> {
       console.error({ getPromptMemory4x4GameDataError: error });
       return [];
     }
+  }
+
+  /** Reads once for all calls that come together: one look goes through every recommendation's card. */
+  private findRecommended(): Promise<Set<string>> {
+    this.recommended ??= this.db
+      .getAll<{ entity_id: string }>(recommendedEntities, [recPromptTemplateKey])
+      .then((rows) => new Set(rows.map(({ entity_id }) => entity_id)))
+      .finally(() => {
+        this.recommended = undefined;
+      });
+    return this.recommended;
   }
 
   private async findAnyPrompt(): Promise<boolean> {
@@ -208,7 +224,9 @@ export class PromptService extends WatchingService<PromptEvents> {
     if (order === this.order) return;
     this.order = order;
     try {
-      this.events.raise('new_prompt', await this.readFeed());
+      const current = await this.readFeed();
+      debug.service('There is a new_prompt subscription change!');
+      this.events.raise('new_prompt', current);
     } catch (error) {
       this.order = undefined; // not told yet
       console.error('[PromptService] the feed could not be reported:', error);

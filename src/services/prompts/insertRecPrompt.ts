@@ -3,16 +3,11 @@ import { debug } from '@/core/debug/debug';
 import { crashReporting } from '@/platform/crashReporting';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import type { RecPromptState } from './RecPromptState';
-import { findRecPromptTemplate, recPromptTemplateKey } from './recPromptTemplate';
+import { findRecPromptTemplate, recommendedEntities, recPromptTemplateKey } from './recPromptTemplate';
 
 const REJECTED = 'insertRecPrompt rejected: invalid entityId';
 /** Room for the cards that the student meets between two recommendations. */
 const CARDS_BETWEEN = 4;
-
-// a card whose state is damaged is no reason to keep back every further recommendation
-const findRecPrompt = `SELECT 1
-  FROM user_prompts, json_each(CASE WHEN json_valid(prompt_state) THEN prompt_state END, '$.entity_ids') AS entity
-  WHERE prompt_id = ? AND CAST(entity.value AS TEXT) = ?`;
 
 // counts from the furthest card that the student has seen
 const insertAhead = `INSERT INTO user_prompts (id, sort_order, prompt_id, supabase_id, prompt_state)
@@ -43,7 +38,8 @@ export async function insertRecPrompt(
   await db.writeTransaction(async (tx) => {
     const template = await tx.getOptional<{ prompt_id: number }>(findRecPromptTemplate, [recPromptTemplateKey]);
     if (!template) throw new Error(`${recPromptTemplateKey} not found in prompts_json - sync may be incomplete`);
-    if (await tx.getOptional(findRecPrompt, [template.prompt_id, entityId])) return;
+    if (await tx.getOptional(`${recommendedEntities} AND entity_id = ?`, [recPromptTemplateKey, entityId])) return;
     await tx.execute(insertAhead, [offset * CARDS_BETWEEN, template.prompt_id, userId, JSON.stringify(state), userId]);
+    debug.service('Inserted rec prompt:', { entityId });
   });
 }

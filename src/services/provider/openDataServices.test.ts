@@ -6,6 +6,7 @@ import { queryClient } from '@/core/queryCache/queryClient';
 import { SupabaseConnector } from '@/core/sync/SupabaseConnector';
 import { System } from '@/core/sync/System';
 import { openTestDatabase } from '@/core/sync/testDatabase';
+import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 import { openDataServices } from './openDataServices';
 import { endFirstSync, receiveRows, reportStatus, soon } from './testSync';
@@ -74,6 +75,23 @@ test('a school that is saved before its record is on the device appears in the l
   const payload = JSON.stringify({ INUN_ID: 42, NAME: 'Lakeside' });
   await receiveRows(system.powersync, 'schools_json', [{ id: '1', INUN_ID: 42, payload }]);
   await soon(() => expect(list.getCurrentResult().data).toMatchObject([{ name: 'Lakeside' }]));
+});
+
+test('what a student answers after signing in reaches those who read it before', async () => {
+  const system = await openSystem();
+  const question = { id: '1', question_key: 'which_country_are_you_based_in' };
+  const { tikoOnboardingService } = await signIn(system, 'ada').opened;
+  await receiveRows(system.powersync, 'onboarding_questions', [question]);
+  const answers = new QueryObserver(queryClient, {
+    queryKey: useGetOnboardingQADataQuery.getKey(),
+    queryFn: () => useGetOnboardingQADataQuery.queryFn(tikoOnboardingService),
+  });
+  onTestFinished(answers.subscribe(() => {}));
+  const readCountry = () => answers.getCurrentResult().data?.[question.question_key]?.answer.answer_value;
+  await soon(() => expect(readCountry()).toBeNull());
+
+  await tikoOnboardingService.answerQuestion(question.question_key, { answer: 'Norway' }, false);
+  await soon(() => expect(readCountry()).toEqual({ answer: 'Norway' }));
 });
 
 test('screens hear once when the data is there, however often the engine reports', async () => {

@@ -2,6 +2,7 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { queryClient } from '@/core/queryCache/queryClient';
 import type { TableName } from '@/core/sync/tables';
 import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 
@@ -11,6 +12,8 @@ import { useGetUserQuery } from '@/services/user/useGetUserQuery';
  */
 const shown: { queryKey: readonly unknown[]; tables: TableName[] }[] = [
   { queryKey: useGetUserQuery.getKey(), tables: ['users'] },
+  // read once at sign-in, when a new student hasn't answered anything yet
+  { queryKey: useGetOnboardingQADataQuery.getKey(), tables: ['user_onboarding_answers'] },
   {
     queryKey: useGetSavedSchoolsQuery.getKey(),
     tables: ['saved_schools', 'schools_json', 'institution_providers_json'],

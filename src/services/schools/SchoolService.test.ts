@@ -67,6 +67,22 @@ test('a school that was removed and is saved again has one entry, with its notes
   ]);
 });
 
+test('a school that a returning student saves before their list has arrived is on it once, with their notes', async () => {
+  const service = signIn();
+  await service.saveSchools(['42', PROVIDER], 'search');
+  await service.rateSchool('42', 5);
+  await syncSchools({ INUN_ID: 42 });
+  const earlier = { supabase_id: ADA, source: 'MATCHES', deleted: 1, created_at: '2026-01-01T08:00:00Z' };
+  await sync('saved_schools', { ...earlier, inun_id: 42, notes: 'Near grandma', score: 3 }, { ...earlier, inun_id: 7 });
+  await endFirstSync(db);
+
+  await soon(async () => expect(await savedRows()).toHaveLength(3));
+  expect(await service.savedFetch()).toMatchObject([
+    { entityId: '42', notes: 'Near grandma', score: 5, source: 'search' },
+  ]);
+  expect(await service.getSchoolById(42)).toMatchObject({ deleted: false, notes: 'Near grandma' });
+});
+
 test('notes and stars for a school that isn’t on the list are not taken for kept', async () => {
   const service = signIn();
   expect(await service.saveNotes('42', 'Lost', [])).toBe(false);

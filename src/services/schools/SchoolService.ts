@@ -1,4 +1,4 @@
-import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
+import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
 import { RequestError } from '@/core/http/RequestError';
 import { matchedSchoolsSchema, savedSchoolsSchema, schoolAttributesSchema } from '@/core/sync/columnDescriptors';
@@ -15,6 +15,7 @@ import type { Subscription } from '@/services/events/WatchingService';
 import { schoolService } from './api/schoolService';
 import { databaseMoment } from './databaseMoment';
 import { getEntityIdQuery } from './getEntityIdQuery';
+import { joinDoubleEntries } from './joinDoubleEntries';
 import { joinEntities } from './joinEntities';
 import type { MatchRow } from './MatchRows';
 import { type MatchEvents, MatchWatch } from './MatchWatch';
@@ -25,6 +26,9 @@ import { type RankingRule, schoolRankings } from './schoolRankings';
 import type { TriggerTypeEnum } from './TriggerTypeEnum';
 
 type EntityId = string | number;
+
+/** Runs a statement; its failure is logged under the step's name. */
+type RunStep = <Row>(step: string, sql: string, values: EntityId[]) => Promise<Row[]>;
 
 const recsColumns = [...schoolAttributesSchema, ...matchedSchoolsSchema];
 const savedColumns = [...recsColumns, ...savedSchoolsSchema];
@@ -53,12 +57,14 @@ export class SchoolService {
   private readonly db: CommonPowerSyncDatabase;
   private readonly supabaseId: string;
   private readonly matches: MatchWatch;
+  private readonly end = new AbortController();
   private rankedSchools?: Promise<RankedSchool[]>;
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     this.db = db;
     this.supabaseId = userId;
     this.matches = new MatchWatch(db, userId);
+    void joinDoubleEntries(db, userId, this.end.signal);
   }
 
   /** A new subscriber of "new_match" also hears at once of the matches that are open now. */
@@ -71,6 +77,7 @@ export class SchoolService {
   }
 
   stop(): void {
+    this.end.abort();
     this.matches.stop();
   }
 
@@ -194,8 +201,9 @@ export class SchoolService {
 
   /** True when all are dismissed now. */
   dismissSchools(entityIds: readonly EntityId[]): Promise<boolean> {
-    return this.writeEach('dismissSchools', entityIds, async (tx, { column, param }) => {
-      await tx.execute(
+    return this.writeEach('dismissSchools', entityIds, async (run, { column, param }) => {
+      await run(
+        'dismissSchoolsUpdateError',
         `UPDATE matched_schools SET dismissed = 1, updated_at = DATETIME('now') WHERE supabase_id = ? AND ${column} = ?`,
         [this.supabaseId, param],
       );
@@ -257,27 +265,35 @@ export class SchoolService {
   /** True when all are on the list now. `source` names the place in the app. */
   saveSchools(entityIds: readonly EntityId[], source: string): Promise<boolean> {
     debug.service('Saving school ', entityIds);
-    return this.writeEach('saveSchools', entityIds, async (tx, { column, param }) => {
-      const earlier = await tx.getOptional<{ id: string; deleted: number }>(
+    return this.writeEach('saveSchoolError', entityIds, async (run, { column, param }) => {
+      const [earlier] = await run<{ id: string; deleted: number }>(
+        'saveSchoolError',
         `SELECT id, deleted FROM saved_schools WHERE supabase_id = ? AND ${column} = ? ORDER BY deleted LIMIT 1`,
         [this.supabaseId, param],
       );
-      if (earlier && !earlier.deleted) return;
+      if (earlier && !earlier.deleted) {
+        debug.service(`School ${param} already saved, skipping`);
+        return;
+      }
       if (earlier) {
+        debug.service(`School ${param} was deleted, restoring`);
         // notes and stars from before the removal come back with it
-        await tx.execute(
+        await run(
+          'saveSchoolsRestoreError',
           `UPDATE saved_schools SET deleted = 0, source = ?, updated_at = DATETIME('now') WHERE id = ?`,
           [source, earlier.id],
         );
         return;
       }
-      await tx.execute(
+      await run(
+        'saveSchoolsInsertError',
         `INSERT INTO saved_schools (id, ${column}, supabase_id, source, created_at, deleted)
          VALUES (uuid(), ?, ?, ?, DATETIME('now'), 0)`,
         [param, this.supabaseId, source],
       );
       if (!recommendationSources.includes(source)) return;
-      await tx.execute(
+      await run(
+        'matchedSchools_reason',
         `UPDATE matched_schools SET saved = 1, updated_at = DATETIME('now') WHERE supabase_id = ? AND ${column} = ?`,
         [this.supabaseId, param],
       );
@@ -296,7 +312,9 @@ export class SchoolService {
 
   /** True when the notes were kept, which only a school that was saved can do. */
   async saveNotes(entityId: EntityId, notes: string, reasons: readonly string[]): Promise<boolean> {
-    return Boolean(await this.updateSaved('saveNotes', entityId, { notes, reasons: JSON.stringify(reasons) }, false));
+    return Boolean(
+      await this.updateSaved('saveNotesError', entityId, { notes, reasons: JSON.stringify(reasons) }, false),
+    );
   }
 
   /** How many entries of the school or provider changed; null when the database failed. */
@@ -316,30 +334,37 @@ export class SchoolService {
       );
       return array.length;
     } catch (error) {
-      console.error(`${step} failed`, error);
+      console.error({ [step]: error });
       return null;
     }
   }
 
-  /** In order, in one transaction. A failure is logged and doesn't hold back the others; true when there was none. */
+  /** In order, in one transaction. A failure doesn't hold back the others; true when there was none. */
   private async writeEach(
-    step: string,
+    name: string,
     entityIds: readonly EntityId[],
-    write: (tx: Transaction, entity: ReturnType<typeof getEntityIdQuery>) => Promise<void>,
+    write: (run: RunStep, entity: ReturnType<typeof getEntityIdQuery>) => Promise<void>,
   ): Promise<boolean> {
     let failures = 0;
     try {
       await this.db.writeTransaction(async (tx) => {
+        const run = async <Row>(step: string, sql: string, values: EntityId[]) => {
+          try {
+            return (await tx.execute(sql, values)).array as Row[];
+          } catch (error) {
+            console.error({ [step]: error });
+            throw error;
+          }
+        };
         for (const entityId of entityIds) {
-          await write(tx, getEntityIdQuery(entityId)).catch((error) => {
+          await write(run, getEntityIdQuery(entityId)).catch(() => {
             failures += 1;
-            console.error(`${step} failed for ${entityId}:`, error);
           });
         }
       });
     } catch (error) {
       failures += 1;
-      console.error(`${step} failed:`, error);
+      console.error({ [name]: error });
     }
     return failures === 0;
   }

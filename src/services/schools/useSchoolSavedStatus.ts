@@ -3,7 +3,7 @@ import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 
 /** Whether one school or provider is on the student's list. */
 export function useSchoolSavedStatus(entityId: string) {
-  const { schoolService } = useNovariPowerSync();
+  const { schoolService, hasCoreDataSynced } = useNovariPowerSync();
   const [isSaved, setIsSaved] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const [error, setError] = useState<unknown>(null);
@@ -30,10 +30,11 @@ export function useSchoolSavedStatus(entityId: string) {
     return question;
   }, [ask]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: right after a sign-in the student's list is still on its way
   useEffect(() => {
     const question = refreshStatus();
     return () => question.abort();
-  }, [refreshStatus]);
+  }, [refreshStatus, hasCoreDataSynced]);
 
   // `setOptimisticSaved` shows what the student expects while the database still writes
   return { isSaved, isLoading, error, refreshStatus, setOptimisticSaved: setIsSaved };

@@ -13,7 +13,8 @@ export function SchoolDeeplinkAlias() {
   useEffect(() => {
     if (!isReady) return;
     if (!/^\d+$/.test(id)) console.warn(`Invalid school deeplink: /dl/school/${id}`);
-    else router.replace(isOnboarding ? '/onboarding' : `/school/${id}`);
+    // over the pages that are open already, if there are any
+    else router.dismissTo(isOnboarding ? '/onboarding' : `/school/${id}`);
   }, [isReady, id, isOnboarding]);
   return <BlankPage />;
 }

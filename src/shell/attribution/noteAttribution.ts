@@ -29,8 +29,9 @@ export function noteInstallConversion({ data }: InstallConversionData): void {
 /** Keeps where a link into the app wants to lead, until a signed-in student can be taken there. */
 export function noteDeepLink({ deepLinkStatus, data }: DeepLinkResult): void {
   try {
-    if (deepLinkStatus === 'FOUND' && data) keepLink(data);
-    if (data?.path) keep(DEEPLINK_PATH_KEY, data.path);
+    if (!data) throw new Error(`The result "${deepLinkStatus}" came without data`);
+    if (deepLinkStatus === 'FOUND') keepLink(data);
+    if (data.path) keep(DEEPLINK_PATH_KEY, data.path);
   } catch (error) {
     console.warn('Error processing deep link:', error);
   }

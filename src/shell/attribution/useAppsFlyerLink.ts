@@ -15,10 +15,14 @@ export function useAppsFlyerLink({ isInvitation }: { isInvitation: boolean }): v
   const isOnboarded = user?.onboarding_completed === true;
 
   useEffect(() => {
-    if (!isReady) return;
+    if (!isReady) {
+      console.debug('appsflyer dl: waiting for navigation to be ready');
+      return;
+    }
     const lead = (reason: string, page: Href) => {
       console.debug(`appsflyer dl: ${reason}`, page);
-      router.replace(page);
+      // "replace" would open the main pages a second time over those that are open already
+      router.dismissTo(page);
     };
     // without a student nothing else happens: the referral that came with the link waits for the sign-up
     if (!isSignedIn) return lead('redirecting to welcome (no user)', '/login/welcome');
@@ -33,6 +37,7 @@ export function useAppsFlyerLink({ isInvitation }: { isInvitation: boolean }): v
 function takeStoredPage(): Href | undefined {
   const text = JSON.parse(kvStore.getString(DEEPLINK_PATH_KEY) || '""');
   if (!text) return undefined;
+  console.debug('appsflyer dl: attempting to parse saved path:', text);
   const page = deserializeDeepLinkPath(text);
   if (page) kvStore.set(DEEPLINK_PATH_KEY, JSON.stringify(''));
   else console.warn('appsflyer dl: saved path was invalid:', text);

@@ -19,5 +19,6 @@ export function openStart(situation: { forceUpdateRequired: boolean; user?: Auth
   if (!situation.user && router.canDismiss()) router.dismissAll();
   // the questionnaire opens the feed itself, with a tutorial that the bare address would take away
   const isThere = route === FEED && situation.path === '/explore/swipes';
-  if (!isThere) router.replace(route);
+  // "replace" would open the main pages a second time over those that are open already
+  if (!isThere) router.dismissTo(route);
 }

@@ -9,12 +9,12 @@ import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
  */
 export function useOnboardingRepair(): void {
   const { user, setUserWithoutProfile } = useContext(AuthContext);
-  const { tikoOnboardingService, isPowerSyncInitialized } = useNovariPowerSync();
+  const { tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced } = useNovariPowerSync();
   const isAnswering = usePathname().startsWith('/onboarding/');
   const held = useRef(user);
   held.current = user;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answers have come when the database has connected
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answers lie on the device at the start, or come with the first sync
   useEffect(() => {
     if (!user || user.onboarding_completed || isAnswering || !tikoOnboardingService.isOnboardingCompleted) return;
     void tikoOnboardingService.isOnboardingCompleted().then((isCompleted) => {
@@ -23,5 +23,5 @@ export function useOnboardingRepair(): void {
         void setUserWithoutProfile({ ...held.current, onboarding_completed: true });
       }
     });
-  }, [user, isAnswering, tikoOnboardingService, isPowerSyncInitialized, setUserWithoutProfile]);
+  }, [user, isAnswering, tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced, setUserWithoutProfile]);
 }

@@ -26,18 +26,17 @@ export function useAppUpdates({ authInitialized = true }: { authInitialized?: bo
   }).current;
 
   useEffect(() => {
-    const timer = setTimeout(check, FIRST_CHECK);
-    return () => clearTimeout(timer);
-  }, [check]);
-
-  useEffect(() => {
     if (forceUpdateRequired) return;
+    const timer = setTimeout(check, FIRST_CHECK);
     let last = AppState.currentState;
     const subscription = AppState.addEventListener('change', (next) => {
       if (last !== 'active' && next === 'active') void check();
       last = next;
     });
-    return () => subscription.remove();
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
   }, [forceUpdateRequired, check]);
 
   useEffect(() => {
