@@ -1,4 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withMainApplication,
+  withStringsXml,
+} from 'expo/config-plugins';
 
 const channel = process.env.EXPO_PUBLIC_RELEASE_CHANNEL ?? 'develop';
 /** One address scheme for each release channel, so that the three builds can live on one phone. */
@@ -6,6 +14,39 @@ const scheme = { staging: 'novari-staging', develop: 'novari-develop' }[channel]
 
 const updatesUrl = process.env.EXPO_PUBLIC_UPDATES_URL;
 const purple = '#503EF1';
+
+/**
+ * The marketing SDK gets its key from the app's code: until then it must wait. It learns from the activities when a
+ * session begins and over what it may lay a message.
+ */
+const withMarketingSdk: ConfigPlugin = (plain) =>
+  withStringsXml(
+    withMainApplication(plain, (application) => {
+      const { contents } = application.modResults;
+      application.modResults.contents = CodeGenerator.mergeContents({
+        src: contents,
+        newSrc: '    registerActivityLifecycleCallbacks(com.braze.BrazeActivityLifecycleCallbackListener())',
+        tag: 'marketing-sdk',
+        anchor: /super\.onCreate\(\)/,
+        offset: 1,
+        comment: '//',
+      }).contents;
+      return application;
+    }),
+    (strings) => {
+      const waits = { $: { name: 'com_braze_enable_delayed_initialization' }, _: 'true' };
+      Object.assign(strings.modResults.resources, { bool: [waits] });
+      return strings;
+    },
+  );
+
+/** The attribution SDK's manifest allows backups: without a word on whose setting holds, nothing can be built. */
+const withOwnBackupSetting: ConfigPlugin = (plain) =>
+  withAndroidManifest(plain, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    application.$['tools:replace'] = 'android:allowBackup';
+    return manifest;
+  });
 
 const config: ExpoConfig = {
   name: 'Novari',
@@ -37,10 +78,13 @@ const config: ExpoConfig = {
     ['expo-router', { asyncRoutes: false }],
     // its backup rules would clash with those of the attribution SDK in the Android manifest
     ['expo-secure-store', { configureAndroidBackup: false }],
-    '@sentry/react-native',
+    // a release build without a token would fail at the upload
+    ['@sentry/react-native', { disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN }],
+    // the system's own white signs would be lost on the app's white pages
+    ['expo-status-bar', { style: 'dark' }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: purple, imageWidth: 200 }],
     ['expo-notifications', { icon: './assets/app/notification-icon.png', color: purple }],
   ],
 };
 
-export default config;
+export default withOwnBackupSetting(withMarketingSdk(config));

@@ -84,7 +84,7 @@ test('an account is deleted as a whole or not at all, and the next student finds
 });
 
 for (const { choose, opens, left } of [
-  { choose: ['Reset My Interests'], opens: '/explore/swipes', left: { reactions: 0, saved: 2, answers: 16 } },
+  { choose: ['Reset My Interests'], opens: '/explore/swipes', left: { reactions: 0, saved: 2, answers: 18 } },
   {
     choose: ['Reset My Profile', 'Reset My Recs & Saved Schools'],
     opens: '/onboarding',
@@ -100,7 +100,7 @@ for (const { choose, opens, left } of [
                 (SELECT count(*)::int FROM user_onboarding_answers WHERE supabase_id = $1) AS answers`,
         id,
       );
-    expect(await count()).toEqual([{ reactions: 7, saved: 2, answers: 16 }]);
+    expect(await count()).toEqual([{ reactions: 7, saved: 2, answers: 18 }]);
     await page.goto('/');
     await signIn(page, backend, phone);
     await expect.poll(() => readLocalDatabase(page), SYNC).toContain(email);

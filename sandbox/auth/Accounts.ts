@@ -27,7 +27,7 @@ export type NewAccount = {
   about?: object;
 };
 
-/** Two tabs, or a lost answer, may refresh with the same token: within this time it is no theft. */
+/** Two tabs may refresh with the same token: within this time it is no theft. */
 const reuseSeconds = 10;
 
 /** Who has an account, who is signed in, and the tokens that say so. */
@@ -95,18 +95,24 @@ export class Accounts {
     return this.toSession(rows[0]?.id ?? '');
   }
 
-  /** Each refresh token works once. Whoever comes with a used one has stolen it, or was stolen from: all end there. */
+  /**
+   * Each refresh token works once, and again as long as nobody has used the one that it was exchanged for: that answer may
+   * have got lost. Whoever comes with an older one has stolen it, or was stolen from: all end there.
+   */
   async refresh(token: unknown): Promise<object> {
-    const { rows } = await this.database.query<{ session_id: string; is_fresh: boolean }>(
-      `UPDATE auth.refresh_tokens SET used_at = coalesce(used_at, now()) WHERE token = $1
-       RETURNING session_id, used_at > now() - INTERVAL '${reuseSeconds} seconds' AS is_fresh`,
+    const { rows } = await this.database.query<{ session_id: string; is_good: boolean }>(
+      `UPDATE auth.refresh_tokens used SET used_at = coalesce(used_at, now()) WHERE token = $1
+       RETURNING session_id, used_at > now() - INTERVAL '${reuseSeconds} seconds' OR NOT EXISTS (
+         SELECT 1 FROM auth.refresh_tokens later
+         WHERE later.session_id = used.session_id AND later.created_at > used.created_at AND later.used_at IS NOT NULL
+       ) AS is_good`,
       [String(token)],
     );
     const used = rows[0];
     if (!used) {
       throw new AuthError(400, 'refresh_token_not_found', 'Invalid Refresh Token: Refresh Token Not Found');
     }
-    if (!used.is_fresh) {
+    if (!used.is_good) {
       await this.database.query('DELETE FROM auth.sessions WHERE id = $1', [used.session_id]);
       throw new AuthError(400, 'refresh_token_already_used', 'Invalid Refresh Token: Already Used');
     }

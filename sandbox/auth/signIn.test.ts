@@ -61,16 +61,20 @@ test('a password signs in, another one does not', async () => {
   expect((await auth.signInWithPassword({ email, password: '482913' })).data.user?.email).toBe(email);
 });
 
-test('a refresh token works once: whoever comes with it later ends the session', async () => {
+test('a refresh token works until the next one is used: whoever comes with it later ends the session', async () => {
   const { session } = await signIn();
-  const refresh = (refresh_token: string) => createApp().auth.refreshSession({ refresh_token });
-  const next = await refresh(session.refresh_token);
-  const again = await refresh(session.refresh_token); // a second tab, at the same moment
-  expect(again.data.session?.user.id).toBe(session.user.id);
+  const refresh = (refresh_token = '') => createApp().auth.refreshSession({ refresh_token });
+  const letTimePass = () =>
+    sandbox.database.query(`UPDATE auth.refresh_tokens SET used_at = used_at - INTERVAL '1 minute'`);
+  await refresh(session.refresh_token);
+  expect((await refresh(session.refresh_token)).error).toBeNull(); // a second tab, at the same moment
+  await letTimePass();
+  const { data } = await refresh(session.refresh_token); // a phone that never got the first answer
+  expect(data.session?.user.id).toBe(session.user.id);
 
-  await sandbox.database.query(`UPDATE auth.refresh_tokens SET used_at = used_at - INTERVAL '1 minute'`);
+  const next = await refresh(data.session?.refresh_token);
   expect((await refresh(session.refresh_token)).error?.code).toBe('refresh_token_already_used');
-  expect((await refresh(next.data.session?.refresh_token ?? '')).error?.code).toBe('refresh_token_not_found');
+  expect((await refresh(next.data.session?.refresh_token)).error?.code).toBe('refresh_token_not_found');
 });
 
 test('signing out on one device leaves the others signed in', async () => {

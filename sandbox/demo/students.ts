@@ -184,6 +184,15 @@ function answers(favorite: SchoolPayload, now: Date, isSenior: boolean): Record<
     user_type_selection: 'hs_student',
     graduation_year: now.getUTCFullYear() + (now.getUTCMonth() > 6 ? 1 : 0) + (isSenior ? 0 : 1),
     exploring_currently: ['colleges', 'gap_year_programs'],
+    exploring_progress: {
+      colleges: isSenior ? 3 : 2,
+      jobs: 0,
+      workforce_training: 0,
+      career_pathways: 0,
+      extracurriculars: 0,
+      summer_programs: 0,
+      scholarships: 0,
+    },
     zip_code: '47649',
     highschool_attended: { id: 20, full_name: 'Elm Fork High School', city: 'Elm Fork', state: 'IN', ceeb: '150020' },
     how_do_you_identify: {
@@ -194,6 +203,7 @@ function answers(favorite: SchoolPayload, now: Date, isSenior: boolean): Record<
     criteria_interests: ['campus', 'social', 'career'],
     identity_classification: ['first_gen'],
     campus_setting: ['urban', 'college_town'],
+    size_of_school_range: ['<1,000', '15,000+'],
     school_proximity: { type: 'openToWherever' },
     international_program: false,
     onboarding_financial_need: 'IMPORTANT',

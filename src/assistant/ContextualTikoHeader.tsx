@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { useCanGoBack, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -30,7 +30,7 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
   const message = isSticky ? sticky : currentMessage;
   const hint = message?.text.trim() ? message.text : '';
   const isStickyWaiting = !currentMessage && !showSticky && Boolean(sticky?.text.trim());
-  const canGoBack = goBackEnabled && router.canGoBack();
+  const canGoBack = useCanGoBack() && goBackEnabled;
 
   const pressAvatar = () => {
     if (onLogoPress) onLogoPress();

@@ -8,6 +8,7 @@ import {
 import type { Haptics } from './haptics.types';
 
 const impacts = {
+  soft: ImpactFeedbackStyle.Soft,
   light: ImpactFeedbackStyle.Light,
   medium: ImpactFeedbackStyle.Medium,
   heavy: ImpactFeedbackStyle.Heavy,

@@ -1,4 +1,4 @@
-import { useRouter, useSegments } from 'expo-router';
+import { useCanGoBack, useSegments } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,11 +11,10 @@ import { NovariText } from '@/design/text/NovariText';
 
 /** Stands on every route whose screen isn't built yet, and names itself. */
 export function PlaceholderScreen({ name }: { name?: string }) {
-  const router = useRouter();
   const { top } = useSafeAreaInsets();
   // kept from the start: the router goes on to tell of the page in front, also to those behind it
   const [segments] = useState<readonly string[]>(useSegments());
-  const hasWayBack = !segments.includes('(tabs)') && router.canGoBack();
+  const hasWayBack = useCanGoBack() && !segments.includes('(tabs)');
 
   return (
     <CloudGradient style={styles.page}>

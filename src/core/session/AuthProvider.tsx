@@ -27,7 +27,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [keeper] = useState(createKeeper);
   const value = useSyncExternalStore(keeper.subscribe, keeper.getValue);
   useEffect(keeper.start, []);
-  useEffect(() => beforeSignOut.register(() => sendWaitingChanges(createSystem().powersync)), []);
+  useEffect(() => {
+    const send = async () => {
+      const userId = keeper.getValue().user?.session.user.id;
+      const system = createSystem();
+      if (userId) await sendWaitingChanges(system.powersync, () => system.init(userId));
+    };
+    return beforeSignOut.register(send);
+  }, [keeper]);
 
   return <AuthContext value={value}>{children}</AuthContext>;
 }

@@ -21,8 +21,21 @@ const fetchFromBackend: typeof fetch = async (address, options) => {
   const isRenewal = String(address).includes('grant_type=refresh_token');
   const isFromBackend = response.headers.get('Content-Type')?.includes('json') && response.status !== 429;
   if (isRenewal && !response.ok && !isFromBackend) throw new Error(`The session was not renewed: ${response.status}`);
-  return response;
+  return /\/(token|verify)\b/.test(String(address)) ? endByOwnClock(response) : response;
 };
+
+/**
+ * A session comes with the moment of its end and with the seconds until then. On a phone whose clock is hours late, the
+ * moment would seem far away while the back end refuses every change. Without it, the client goes by the seconds.
+ */
+function endByOwnClock(response: Response): Response {
+  const read = response.json.bind(response);
+  response.json = async () => {
+    const { expires_at: _, ...session } = await read();
+    return session;
+  };
+  return response;
+}
 
 /** The app's one client of the back end's authentication and tables. It keeps and renews its session itself. */
 export const supabase = createClient(config.supabase.url, config.supabase.anonymousKey, {

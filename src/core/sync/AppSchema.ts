@@ -25,6 +25,7 @@ const localTables = Object.fromEntries(
       {
         indexes: 'indexes' in table ? Object.fromEntries(Object.entries(table.indexes)) : {},
         localOnly: 'localOnly' in table && table.localOnly,
+        trackPrevious: 'merged' in table && { columns: [...table.merged], onlyWhenChanged: true },
       },
     ),
   ]),

@@ -167,3 +167,20 @@ test('a prompt that the student has already leaves the one on the back end as it
   ]);
   expect(sentChanges()[0]?.headers.prefer).toContain('resolution=ignore-duplicates');
 });
+
+test('of a checklist, only the tasks that were changed here replace those that another device has changed', async () => {
+  const db = await openTestDatabase();
+  const write = (sql: string, tasks: object) => db.execute(sql, [JSON.stringify(tasks)]);
+  await write(`INSERT INTO user_checklists (id, task_status) VALUES ('c1', ?)`, { essay: 1, photo: 1, fee: 1 });
+  await (await db.getNextCrudTransaction())?.complete();
+  await write('UPDATE user_checklists SET task_status = ?', { essay: 2, photo: 1, visit: 1 });
+  backend.answer = ({ method }) =>
+    method === 'GET' ? { body: [{ task_status: { essay: 1, photo: 3, fee: 1, call: 3 } }] } : {};
+
+  await connector.uploadData(db);
+  expect(sentChanges().map(describe)).toEqual([
+    'GET user_checklists?select=task_status&id=eq.c1',
+    'PATCH user_checklists?id=eq.c1',
+  ]);
+  expect(sentChanges()[1]?.body).toEqual({ task_status: { essay: 2, photo: 3, visit: 1, call: 3 } });
+});

@@ -9,6 +9,8 @@ import { config } from '@/core/settings/config';
 import type { CrashReporting } from '@/platform/crashReporting.types';
 import { findTable } from './tables';
 
+type Row = Record<string, unknown>;
+
 /** Tables in which another row than that of the same id can stand for the same thing: the first one stays. */
 const conflictTargets: Record<string, string | undefined> = {
   user_prompts: 'prompt_id,supabase_id,normalized_entity_ids',
@@ -84,9 +86,11 @@ export class SupabaseConnector implements PowerSyncBackendConnector {
     await transaction.complete();
   }
 
-  private async apply({ table, op, id, opData = {} }: CrudEntry, token: string): Promise<void> {
+  private async apply(operation: CrudEntry, token: string): Promise<void> {
+    const { table, op, id, opData = {} } = operation;
     const rows = this.client.from(table);
     const record = toRecord(table, opData);
+    if (op === 'PATCH') await this.keepOtherEntries(operation, record, token);
     const onConflict = conflictTargets[table];
 
     const request =
@@ -98,13 +102,46 @@ export class SupabaseConnector implements PowerSyncBackendConnector {
             ? rows.delete().eq('id', id)
             : undefined;
     const answer = await request?.setHeader('Authorization', `Bearer ${token}`);
+    if (answer?.error) throw toError(op, answer);
+  }
 
-    if (answer?.error) {
-      throw Object.assign(new Error(`Could not ${op} data to Supabase error: ${JSON.stringify(answer)}`), {
-        code: answer.error.code,
-      });
+  /** Takes over into the record what another device has written into the same column meanwhile. */
+  private async keepOtherEntries({ table, op, id, previousValues }: CrudEntry, record: Row, token: string) {
+    const before = toRecord(table, previousValues ?? {});
+    const columns = Object.keys(before).filter((column) => column in record);
+    if (columns.length === 0) return;
+    const answer = await this.client
+      .from(table)
+      .select(columns.join())
+      .eq('id', id)
+      .setHeader('Authorization', `Bearer ${token}`)
+      .maybeSingle<Row>();
+    if (answer.error) throw toError(op, answer);
+    for (const column of columns) {
+      record[column] = mergeEntries(before[column], record[column], answer.data?.[column]);
     }
   }
+}
+
+/** The back end's entries with those in place that differ between `before` and `after`. */
+function mergeEntries(before: unknown, after: unknown, current: unknown): unknown {
+  if (!isRow(after) || !isRow(current)) return after;
+  const earlier = isRow(before) ? before : {};
+  const merged = { ...current };
+  for (const name of Object.keys({ ...earlier, ...after })) {
+    if (JSON.stringify(earlier[name]) === JSON.stringify(after[name])) continue;
+    if (name in after) merged[name] = after[name];
+    else delete merged[name];
+  }
+  return merged;
+}
+
+const isRow = (value: unknown): value is Row => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function toError(op: string, answer: { error: { code: string } | null }): Error {
+  return Object.assign(new Error(`Could not ${op} data to Supabase error: ${JSON.stringify(answer)}`), {
+    code: answer.error?.code,
+  });
 }
 
 function codeOf(failure: unknown): string {
@@ -113,7 +150,7 @@ function codeOf(failure: unknown): string {
 }
 
 /** The values as the back end's columns take them: the local database knows only texts and whole numbers. */
-function toRecord(table: string, values: Record<string, unknown>): Record<string, unknown> {
+function toRecord(table: string, values: Row): Row {
   const columns = findTable(table)?.columns;
   return Object.fromEntries(
     Object.entries(values).map(([name, value]) => [

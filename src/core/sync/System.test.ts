@@ -86,7 +86,11 @@ test('a database that could not be emptied is never connected for the next stude
   await expect(system.prepareFor('ben')).rejects.toThrow('disk full');
 });
 
-test('after a sign-out, the file itself holds nothing that the student wrote', async () => {
+test.each([
+  { event: 'a sign-out', leave: (system: System) => system.empty() },
+  // the app was closed in the middle of the sign-out
+  { event: 'the next sign-in', leave: (system: System) => system.prepareFor('ben') },
+])('after $event, the file itself holds nothing that the student wrote', async ({ leave }) => {
   const folder = mkdtempSync(join(tmpdir(), 'novari-'));
   const file = { dbFilename: 'test.db', dbLocation: folder, implementation: { type: 'node:sqlite' } as const };
   const { system, database } = await openSystem(new PowerSyncDatabase({ schema: AppSchema, database: file }));
@@ -98,6 +102,6 @@ test('after a sign-out, the file itself holds nothing that the student wrote', a
 
   await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'too far from my sister')`);
   expect(read().join()).toContain('my sister');
-  await system.empty();
+  await leave(system);
   expect(read().join()).not.toContain('my sister');
 });

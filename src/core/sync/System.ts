@@ -43,6 +43,8 @@ export class System {
       if (this.entries.getString(OWNER_KEY) === userId) return;
       await this.powersync.disconnectAndClear();
       this.entries.set(OWNER_KEY, userId);
+      // may need more room than a full device has, and the rows are gone all the same
+      await this.compact().catch((error) => console.error('[PowerSync] compacting failed:', error));
     });
   }
 
@@ -62,13 +64,18 @@ export class System {
     }
   }
 
-  /** Takes everything off the device. Deleted rows would stay readable in the file until others take their place. */
+  /** Takes everything off the device. */
   empty(): Promise<void> {
     return this.inTurn(async () => {
       await this.powersync.disconnectAndClear();
-      await this.powersync.execute('VACUUM');
-      await this.powersync.execute('PRAGMA wal_checkpoint(TRUNCATE)');
+      await this.compact();
     });
+  }
+
+  /** Deleted rows would stay readable in the file until others take their place. */
+  private async compact(): Promise<void> {
+    await this.powersync.execute('VACUUM');
+    await this.powersync.execute('PRAGMA wal_checkpoint(TRUNCATE)');
   }
 
   /** One after another: an emptying that comes late would take what the next student has written. */

@@ -20,6 +20,8 @@ type TableDeclaration = {
   columns: Record<string, ColumnDeclaration>;
   /** Name of an index → its columns. */
   indexes?: Record<string, string[]>;
+  /** JSON columns with many entries, of which two devices may change different ones: an upload leaves the others alone. */
+  merged?: string[];
   /** Stays on this device: never filled by the sync service, never uploaded. */
   localOnly?: boolean;
 };
@@ -92,6 +94,7 @@ export const tables = {
       why_you_matched: 'json',
       provider_id: 'text',
     },
+    merged: ['application_status'],
     indexes: {
       by_user: ['supabase_id'],
       by_user_active: ['supabase_id', 'deleted'],
@@ -225,6 +228,7 @@ export const tables = {
       created_at: 'timestamp with time zone',
       updated_at: 'timestamp with time zone',
     },
+    merged: ['task_status'],
   },
   application_requirements_json: {
     columns: {

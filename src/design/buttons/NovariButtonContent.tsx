@@ -34,6 +34,7 @@ export function NovariButtonContent(props: Props) {
         style={[
           variant === 'normal' ? styles.row : styles.compactRow,
           fullWidth && styles.fullWidth,
+          !IconLeading && !IconTrailing && styles.alone,
           color === 'red' && styles.red,
         ]}
       >

@@ -77,7 +77,13 @@ export function NovariPressButton({
   return (
     <PressToScale {...pressProps} disabled={disabled} progress={progress} style={[styles.container, containerStyle]}>
       <GradientOverlay color={color} />
-      <View style={[variant === 'normal' ? styles.row : styles.compactRow, fullWidth && styles.fullWidth]}>
+      <View
+        style={[
+          variant === 'normal' ? styles.row : styles.compactRow,
+          fullWidth && styles.fullWidth,
+          !IconLeading && !IconTrailing && styles.alone,
+        ]}
+      >
         {IconLeading && <BlendedIcon Icon={IconLeading} size={iconSize} colors={ink} progress={progress} />}
         {!!title && (
           <NovariAnimatedText

@@ -33,6 +33,8 @@ const sheet = StyleSheet.create(({ colors, radius, spacing, opacity }) => ({
     },
   },
   fullWidth: { width: '100%' },
+  /** A label without icons has no other end to be spread to. */
+  alone: { justifyContent: 'center' },
   compactRow: {
     flexDirection: 'row',
     alignItems: 'center',

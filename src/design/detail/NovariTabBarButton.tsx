@@ -38,7 +38,7 @@ export function NovariTabBarButton({ isActive, prefixIcon: PrefixIcon, title, on
     });
   };
 
-  const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 350 }), [isActive]);
+  const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 350 }));
   const color = useAnimatedStyle(() => ({ color: interpolateColor(progress.value, [0, 1], [INACTIVE, ACTIVE]) }));
   // a drawing can't change its colour on the display thread, so two of them fade into each other
   const inactiveIcon = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));

@@ -15,6 +15,5 @@ export function useOffsetChange(scrollY: SharedValue<number>, onChange: (offset:
     (offset, before) => {
       if (offset !== before) scheduleOnRN(report, offset);
     },
-    [scrollY, report],
   );
 }

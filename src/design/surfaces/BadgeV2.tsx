@@ -34,7 +34,8 @@ export type BadgeV2Props = {
   /** A text, or a component that draws the label itself with the badge's own text settings. */
   label: string | ComponentType<{ novariTextProps: BadgeTextProps }>;
   size: 'sm' | 'smmd' | 'md' | 'lg';
-  color: keyof typeof COLORS;
+  /** Without one the pill is the label alone, in the default text colour. */
+  color?: keyof typeof COLORS;
   onPress?: () => void;
   /** Shows a cross at the end: a press takes the badge away. */
   remove?: boolean;
@@ -48,7 +49,7 @@ export type BadgeV2Props = {
 export function BadgeV2(props: BadgeV2Props) {
   const { label: Label, size, color, onPress, remove = false, IconLeading, IconTrailing } = props;
   const { containerStyle, textStyle } = props;
-  const { background, ink } = COLORS[color];
+  const { background, ink } = color ? COLORS[color] : {};
   const { text, icon, remove: removeSize } = SIZES[size];
   const iconProps = { color: styleColor(textStyle) ?? ink, width: icon, height: icon };
   const novariTextProps = {

@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { useCanGoBack, useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -28,6 +28,7 @@ export function BaseLoginScreen({
   hideLogo = false,
 }: Props) {
   const router = useRouter();
+  const canGoBack = useCanGoBack();
 
   return (
     <View style={styles.screen}>
@@ -43,7 +44,7 @@ export function BaseLoginScreen({
         />
       )}
       <View style={styles.header}>
-        {!disableBack && router.canGoBack() && (
+        {!disableBack && canGoBack && (
           <PressToScale aria-label="Go back" hitSlop={12} onPress={() => router.back()} style={styles.back}>
             <IconIndex.ArrowLeft width={24} height={24} color={ColorIndex.solidBlack} />
           </PressToScale>

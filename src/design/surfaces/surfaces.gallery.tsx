@@ -21,7 +21,7 @@ import { LottieSpinner } from './LottieSpinner';
 import { NovariPremiumBannerButton } from './NovariPremiumBannerButton';
 import { darkBackgroundInsetStyle, insetStyle, lighteningShadowStyle, shadowStyle } from './shadowStyle';
 
-const BADGES: BadgeV2Props['color'][] = [
+const BADGES: NonNullable<BadgeV2Props['color']>[] = [
   'gray',
   'purple',
   'lightblue',

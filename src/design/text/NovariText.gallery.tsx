@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BodyTextStyles } from './BodyText';
 import { CustomText } from './CustomText';
 import { FontIndex } from './FontIndex';
+import { NovariMarkdown } from './NovariMarkdown';
 import { NovariText } from './NovariText';
 
 function Gallery() {
@@ -13,7 +14,7 @@ function Gallery() {
           Display {size}
         </NovariText>
       ))}
-      {(['light', 'medium', 'bold'] as const).map((weight) => (
+      {(['light', 'regular', 'medium', 'bold'] as const).map((weight) => (
         <NovariText key={weight} type="display" size="sm" weight={weight}>
           Display {weight}
         </NovariText>
@@ -40,6 +41,11 @@ function Gallery() {
         text="•  Notification: Usually in **December**."
         style={BodyTextStyles.textMd}
         customParsedTextStyle={{ fontFamily: FontIndex.DMSans.Bold_700 }}
+      />
+      <NovariMarkdown
+        size="md"
+        weight="regular"
+        text={'With **markdown**, *slanted* and [linked](https://example.com):\n- one thing\n- another'}
       />
     </View>
   );

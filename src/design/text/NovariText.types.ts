@@ -9,7 +9,7 @@ export type NovariTextVariant =
   | {
       type: 'display';
       size?: 'xs' | 'sm' | 'md' | 'mdlg' | 'lg' | 'xl';
-      weight?: 'light' | 'medium' | 'bold';
+      weight?: 'light' | 'regular' | 'medium' | 'bold';
       underline?: boolean;
     }
   | { type: 'label'; size?: 'xs' | 'sm' | 'md' | 'lg'; weight?: 'medium' | 'bold'; underline?: boolean };

@@ -25,6 +25,7 @@ export const NovariTextStyles = StyleSheet.create({
     variants: {
       weight: {
         light: { fontFamily: Prompt.Light_300 },
+        regular: { fontFamily: Prompt.Regular_400 },
         medium: { fontFamily: Prompt.Medium_500 },
         bold: { fontFamily: Prompt.Bold_700 },
       },

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import Markdown, { type RenderRules } from 'react-native-markdown-display';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariInputV2Hint } from '@/design/fields/NovariInputV2Hint';
-import { FontIndex } from '@/design/text/FontIndex';
-import { NovariText } from '@/design/text/NovariText';
+import { NovariMarkdown } from '@/design/text/NovariMarkdown';
 import { lightTheme } from '@/design/theme/lightTheme';
 import '@/inputs/spaceBar';
-import { openInAppBrowser } from '@/platform/openAddress';
 
 const { black, brand, neutrals, error: errorColors } = lightTheme.colors;
 
@@ -52,9 +49,16 @@ export function NovariCheckbox({ label, selected, onChange, error = false, hint,
           </Animated.View>
         </Pressable>
         <View style={styles.label} aria-hidden={!hasLink(label)}>
-          <Markdown style={error ? errorText : normalText} rules={rules} onLinkPress={openLink}>
-            {label}
-          </Markdown>
+          <NovariMarkdown
+            text={label}
+            size="sm"
+            weight="regular"
+            color={error ? errorColors[700] : black}
+            partStyles={{
+              body: { flexShrink: 1 },
+              link: { color: error ? errorColors[500] : brand.boldPurple, textDecorationLine: 'underline' },
+            }}
+          />
         </View>
       </Pressable>
       <NovariInputV2Hint hint={hint} color={hintColor} />
@@ -71,45 +75,6 @@ const boxMotion = {
 const links = /\[([^\]]*)\]\([^)]*\)/g;
 const hasLink = (markdown: string) => markdown.search(links) >= 0;
 const plainText = (markdown: string) => markdown.replace(links, '$1').replace(/[*_]{2}/g, '');
-
-function openLink(address: string): boolean {
-  void openInAppBrowser(address);
-  // "true" would have the renderer open the address once more
-  return false;
-}
-
-/** The renderer's own links can't be reached by keyboard. */
-const rules: RenderRules = {
-  link(node, children, _parents, styles, onLinkPress) {
-    const open = () => onLinkPress?.(node.attributes.href);
-    // only a browser knows this event of a text
-    const keyboard = { onKeyDown: ({ key }: { key: string }) => key === 'Enter' && open() };
-    return (
-      <NovariText
-        key={node.key}
-        type="body"
-        size="sm"
-        role="link"
-        tabIndex={0}
-        style={styles.link}
-        onPress={open}
-        {...keyboard}
-      >
-        {children}
-      </NovariText>
-    );
-  },
-};
-
-const text = (color: string, linkColor: string) => ({
-  body: { flexShrink: 1, fontFamily: FontIndex.DMSans.Regular_400, fontSize: 12, color },
-  paragraph: { marginTop: 0, marginBottom: 0 },
-  link: { color: linkColor, textDecorationLine: 'underline' as const },
-  // the font's name carries the weight; a second one would make a browser draw it bolder still
-  strong: { fontFamily: FontIndex.DMSans.Bold_700, fontWeight: 'normal' as const },
-});
-const normalText = text(black, brand.boldPurple);
-const errorText = text(errorColors[700], errorColors[500]);
 
 const styles = StyleSheet.create((theme) => ({
   field: { gap: theme.spacing.xxs },

@@ -73,6 +73,8 @@ export type ApplicationEssayStats = {
 };
 
 type RequirementsFilter = { inun_id?: number };
+/** Lists of saved schools hold it as text. */
+type InunId = number | string;
 
 /** A student's applications: checklists, the state of each one, what schools ask for, and notes on essays. */
 export class ApplicationService {
@@ -153,7 +155,7 @@ export class ApplicationService {
     return array.length > 0;
   }
 
-  async getApplicationStatus(inunId: number): Promise<SavedSchoolApplicationStatus | null> {
+  async getApplicationStatus(inunId: InunId): Promise<SavedSchoolApplicationStatus | null> {
     const row = await this.db.getOptional<object>(
       'SELECT application_status FROM saved_schools WHERE supabase_id = ? AND deleted = 0 AND inun_id = ?',
       [this.userId, inunId],
@@ -161,7 +163,8 @@ export class ApplicationService {
     return row && (this.typeStatuses([row])[0]?.application_status ?? null);
   }
 
-  async getAllApplicationStatuses(): Promise<Record<number, SavedSchoolApplicationStatus | null>> {
+  /** By INUN id. */
+  async getAllApplicationStatuses(): Promise<Record<string, SavedSchoolApplicationStatus | null>> {
     const rows = await this.db.getAll<object>(
       'SELECT inun_id, application_status FROM saved_schools WHERE supabase_id = ? AND deleted = 0',
       [this.userId],
@@ -177,7 +180,7 @@ export class ApplicationService {
     inunId,
     applicationStatus,
   }: {
-    inunId: number;
+    inunId: InunId;
     applicationStatus: SavedSchoolApplicationStatus;
   }): Promise<boolean> {
     try {
@@ -188,7 +191,7 @@ export class ApplicationService {
     }
   }
 
-  async clearApplicationProgress(inunId: number): Promise<boolean> {
+  async clearApplicationProgress(inunId: InunId): Promise<boolean> {
     try {
       return await this.setStatusFields(inunId, { progress: null });
     } catch (error) {
@@ -197,7 +200,7 @@ export class ApplicationService {
     }
   }
 
-  private async setStatusFields(inunId: number, status: SavedSchoolApplicationStatus): Promise<boolean> {
+  private async setStatusFields(inunId: InunId, status: SavedSchoolApplicationStatus): Promise<boolean> {
     const changes = Object.entries(status).flatMap(([field, value]) => [`$.${field}`, value]);
     // a school that was just saved has no status yet, and json_set of nothing is nothing
     return this.write(

@@ -41,3 +41,18 @@ test('a submission is kept as it was sent, and later steps change only what they
   );
   vi.restoreAllMocks();
 });
+
+test('of two submissions to a school, the student sees the one that they sent last', async () => {
+  const db = await openTestDatabase();
+  for (const [city, created_at] of [
+    ['Hill', '2026-11-02T08:30:00Z'],
+    ['Lakeside', '2026-11-02 09:30:00Z'],
+    ['Elm Fork', '2026-11-01 08:30:00Z'],
+  ]) {
+    await db.execute(
+      `INSERT INTO fast_track_submissions (id, supabase_id, inun_id, city, created_at) VALUES (uuid(), 'student', 42, ?, ?)`,
+      [city, created_at],
+    );
+  }
+  expect(await new FastTrackService(db, 'student').getSubmission(42)).toMatchObject({ city: 'Lakeside' });
+});

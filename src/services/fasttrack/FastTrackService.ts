@@ -1,5 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
+import { databaseMoment } from '@/services/schools/databaseMoment';
 import type { FastTrackFormData, FastTrackPatch, FastTrackSubmission } from './FastTrackSubmission';
 
 const PREFIX = '[FastTrackService]';
@@ -20,7 +21,9 @@ export class FastTrackService {
   async getSubmission(inunId: number): Promise<FastTrackSubmission | null> {
     try {
       const found = await this.db.getOptional<FastTrackSubmission>(
-        'SELECT * FROM fast_track_submissions WHERE supabase_id = ? AND inun_id = ? LIMIT 1',
+        // on a new device the student may have sent another one before the first had arrived there
+        `SELECT * FROM fast_track_submissions WHERE supabase_id = ? AND inun_id = ?
+         ORDER BY ${databaseMoment('created_at')} DESC LIMIT 1`,
         [this.userId, inunId],
       );
       debug.service(`${PREFIX} getSubmission`, found ? { id: found.id, status: found.status } : 'null');

@@ -32,6 +32,7 @@ const answerRow = (key: string, answer: unknown) => ({
   supabase_id: STUDENT,
   question_id: idOf(key),
   answer_value: JSON.stringify({ answer }),
+  created_at: '2026-11-01 08:30:00Z',
 });
 
 test('a student who signs in on a new device has their profile as soon as it has arrived, and what they changed meanwhile stays', async () => {
@@ -54,7 +55,7 @@ test('a student who signs in on a new device has their profile as soon as it has
   const profile = { graduation_year: 2028, zip_code: '46307' };
   await soon(() => expect(seen).toContainEqual(profile));
 
-  // also at the next start, whichever of the two rows is read last
+  // also at the next start: the older row is gone
   await soon(async () => {
     const next = startService(db);
     await next.ensureInitialized();
@@ -62,8 +63,23 @@ test('a student who signs in on a new device has their profile as soon as it has
     const years = await db.getAll('SELECT answer_value FROM user_onboarding_answers WHERE question_id = ?', [
       idOf('graduation_year'),
     ]);
-    expect(years).toEqual([{ answer_value: '{"answer":2028}' }, { answer_value: '{"answer":2028}' }]);
+    expect(years).toEqual([{ answer_value: '{"answer":2028}' }]);
   });
+});
+
+test('of two answers that were given on different devices, the newer one stays', async () => {
+  const { db } = await openDevice();
+  await receiveRows(db, 'user_onboarding_answers', [
+    answerRow('zip_code', '46307'),
+    { ...answerRow('sat_score', 1400), id: 'b', created_at: '2026-11-02 08:30:00Z' },
+    { ...answerRow('sat_score', 1200), id: 'a' },
+  ]);
+  await soon(async () =>
+    expect(await db.getAll('SELECT answer_value FROM user_onboarding_answers ORDER BY id')).toEqual([
+      { answer_value: '{"answer":1400}' },
+      { answer_value: '{"answer":"46307"}' },
+    ]),
+  );
 });
 
 test('an answer that the student changes just when the earlier ones have arrived stays changed', async () => {

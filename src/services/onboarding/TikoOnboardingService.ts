@@ -35,14 +35,11 @@ export type QuestionAndAnswer = {
 
 const allAnswers = 'SELECT * FROM user_onboarding_answers';
 
-/** Where a question has several answers, all become the newest. One that was just given here has no date yet. */
-const preferNewestAnswer = `
-  UPDATE user_onboarding_answers
-  SET answer_value = (
-    SELECT answer_value FROM user_onboarding_answers other
-    WHERE other.question_id = user_onboarding_answers.question_id
-    ORDER BY created_at IS NOT NULL, created_at DESC LIMIT 1)
-  WHERE question_id IN (SELECT question_id FROM user_onboarding_answers GROUP BY question_id HAVING count(*) > 1)`;
+/** Of several answers to a question, only the newest stays. One that was just given here has no date yet. */
+const dropOlderAnswers = `
+  DELETE FROM user_onboarding_answers WHERE id NOT IN (
+    SELECT first_value(id) OVER (PARTITION BY question_id ORDER BY created_at IS NOT NULL, created_at DESC, id)
+    FROM user_onboarding_answers)`;
 
 const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
 
@@ -84,6 +81,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       await this.ready; // or the first report would come before there is a profile to read
       if (this.early) await this.loadProfile();
       this.events.raise('profile_update', answers);
+      await this.dropOlderAnswers(answers);
     });
   }
 
@@ -134,12 +132,22 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       if (signal.aborted) return;
       await this.loadProfile();
       this.events.raise('profile_update', await this.db.getAll(allAnswers));
-      const answeredEarly = Object.keys(this.early ?? {}).length > 0;
       this.early = undefined;
-      // older answers to the same questions have arrived, and could win at the next start
-      if (answeredEarly) await this.db.execute(preferNewestAnswer);
     } catch (error) {
       console.error('[TikoOnboardingService] synced answers could not be read:', error);
+    }
+  }
+
+  /**
+   * An answer given before the earlier one had arrived here, or on another device without a network, is a second row. At
+   * the next start, either could be the one that counts.
+   */
+  private async dropOlderAnswers(answers: OnboardingAnswer[]): Promise<void> {
+    if (new Set(answers.map(({ question_id }) => question_id)).size === answers.length) return;
+    try {
+      await this.db.execute(dropOlderAnswers);
+    } catch (error) {
+      console.error('[TikoOnboardingService] older answers could not be dropped:', error);
     }
   }
 

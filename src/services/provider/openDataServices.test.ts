@@ -94,6 +94,22 @@ test('what a student answers after signing in reaches those who read it before',
   await soon(() => expect(readCountry()).toEqual({ answer: 'Norway' }));
 });
 
+test('what a page of the last student still writes does not end up among the next one’s things', async () => {
+  const system = await openSystem();
+  const ada = signIn(system, 'ada');
+  const { tikoOnboardingService, globalProgressService, schoolService } = await ada.opened;
+  ada.close();
+  await signIn(system, 'ben').opened;
+  const own = { supabase_id: 'ben', question_id: 'c03cbb6d-cc3b-426f-886f-64718e7cbb32', answer_value: '1' };
+  await receiveRows(system.powersync, 'user_onboarding_answers', [{ id: '1', ...own }]);
+  await receiveRows(system.powersync, 'user_global_progress', [{ id: '1', progress: '{"quiz_taken":1}' }]);
+
+  await expect(tikoOnboardingService.answerQuestion('sat_score', { answer: 1400 })).rejects.toThrow();
+  await globalProgressService.incrementProgressValue('quiz_taken', 1);
+  expect(await schoolService.saveSchools(['42'], 'search')).toBe(false);
+  expect(await system.powersync.getNextCrudTransaction()).toBeNull();
+});
+
 test('screens hear once when the data is there, however often the engine reports', async () => {
   const system = await openSystem();
   const { values, opened } = signIn(system, 'ada');

@@ -36,7 +36,10 @@ export function openDataServices(
     await database.waitForReady(); // only then does it know what it has
     if (isClosed) return;
 
-    const services = buildServices(database, userId);
+    const services = buildServices(
+      guardWrites(database, () => isClosed),
+      userId,
+    );
     closing.push(() => stopServices(services), refreshQueriesWithTables(database));
 
     let flags = toFlags(database.currentStatus);
@@ -70,6 +73,24 @@ export function openDataServices(
     system.reset();
     crashReporting.logger.info('PowerSync disconnected (cleanup)');
   };
+}
+
+/**
+ * A page that waits for an answer from elsewhere may write only when the next student is there already. Many rows don't
+ * say whose they are: the write would end up among that student's.
+ */
+function guardWrites(database: CommonPowerSyncDatabase, hasLeft: () => boolean): CommonPowerSyncDatabase {
+  return new Proxy(database, {
+    get(target, name) {
+      if (hasLeft() && (name === 'execute' || name === 'writeTransaction')) {
+        return async () => {
+          throw new Error('The student has left.');
+        };
+      }
+      const value = Reflect.get(target, name);
+      return typeof value === 'function' ? value.bind(target) : value;
+    },
+  });
 }
 
 function buildServices(database: CommonPowerSyncDatabase, userId: string): DataServices {

@@ -67,14 +67,13 @@ test('a school that was removed and is saved again has one entry, with its notes
   ]);
 });
 
-test('a school that a returning student saves before their list has arrived is on it once, with their notes', async () => {
+test('a school saved before the student’s earlier entry has arrived is on their list once, with their notes', async () => {
   const service = signIn();
   await service.saveSchools(['42', PROVIDER], 'search');
   await service.rateSchool('42', 5);
   await syncSchools({ INUN_ID: 42 });
   const earlier = { supabase_id: ADA, source: 'MATCHES', deleted: 1, created_at: '2026-01-01T08:00:00Z' };
   await sync('saved_schools', { ...earlier, inun_id: 42, notes: 'Near grandma', score: 3 }, { ...earlier, inun_id: 7 });
-  await endFirstSync(db);
 
   await soon(async () => expect(await savedRows()).toHaveLength(3));
   expect(await service.savedFetch()).toMatchObject([

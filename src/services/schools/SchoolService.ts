@@ -64,7 +64,7 @@ export class SchoolService {
     this.db = db;
     this.supabaseId = userId;
     this.matches = new MatchWatch(db, userId);
-    void joinDoubleEntries(db, userId, this.end.signal);
+    joinDoubleEntries(db, userId, this.end.signal);
   }
 
   /** A new subscriber of "new_match" also hears at once of the matches that are open now. */
