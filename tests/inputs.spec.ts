@@ -137,3 +137,8 @@ test('of two addresses pressed in turn the last one counts, and none after closi
   await page.waitForTimeout(1500);
   await expect(field).toHaveAccessibleName(`Address: ${last}`);
 });
+
+test('the text beside a checkbox is in the app’s own font', async ({ page }) => {
+  await open(page, 'checkboxes');
+  await expect(page.getByText('I accept the').first()).toHaveCSS('font-family', 'DMSans_400Regular');
+});

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { openLink } from './helpers/openLink';
 
 const dragDown = async (page: Page, from: { x: number; y: number }, distance: number) => {
   await page.mouse.move(from.x, from.y);
@@ -96,3 +97,17 @@ test('with fewer cards in a carousel, the one in the middle is still read aloud'
   await page.getByRole('button', { name: 'Three cards' }).click();
   await expect(page.getByRole('button', { name: /^Tell us about a place/ })).toBeInViewport({ ratio: 1 });
 });
+
+for (const { over, only, opener } of [
+  { over: 'a sheet', only: 'sheets', opener: 'Message' },
+  { over: 'a card over the whole screen', only: 'carousels', opener: /^Tell us about a place/ },
+]) {
+  test(`a page that a link opens isn't covered by ${over}`, async ({ page }) => {
+    await page.goto(`/_design?only=${only}`);
+    await page.getByRole('button', { name: opener, exact: true }).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await openLink(page, '/login/welcome');
+    await page.waitForURL('/login/welcome');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
+import { readLocalDatabase } from './helpers/readLocalDatabase';
 import { signIn } from './helpers/signIn';
 import { expect, test } from './helpers/walk';
 
@@ -283,9 +285,35 @@ test('a friend’s code comes along from the link to the new account', async ({ 
   expect(await backend.sql('select referral_code from users where id = $1', id)).toEqual([{ referral_code: 'R-77' }]);
 });
 
+test('a new student who goes back after the last question isn’t taken for one who is through', async ({
+  page,
+  backend,
+}) => {
+  const { id, phone } = await backend.createStudent('new');
+  await askForCode(page, phone);
+  await page.keyboard.type(await backend.readCode(phone));
+  await page.waitForURL('/onboarding');
+  await openPage(page, '/onboarding/question');
+  const [answer] = await backend.sql<{ id: string }>(
+    `INSERT INTO user_onboarding_answers (id, supabase_id, question_id, answer_value)
+     SELECT gen_random_uuid()::text, $1, id, '{}' FROM onboarding_questions WHERE question_key = 'how_do_you_identify'
+     RETURNING id`,
+    id,
+  );
+  await expect.poll(() => readLocalDatabase(page), { timeout: 20_000 }).toContain(answer?.id);
+  await openPage(page, '/onboarding');
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL('/onboarding');
+});
+
 test('a version that the back end no longer serves asks for the new one', async ({ page, backend }) => {
   await backend.fail('/api/app/version', { status: 200, body: { app_version: '99.0.0', force_update: true } });
   await page.goto('/');
   await page.waitForURL('/update-available');
   await expect(page.getByText('Update your app!')).toBeVisible();
+
+  // no link leads past it
+  await openLink(page, '/invite/abc');
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL('/update-available');
 });

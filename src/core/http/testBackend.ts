@@ -9,8 +9,8 @@ export type Call = {
   // biome-ignore lint/suspicious/noExplicitAny: a test knows what its code sends
   body?: any;
 };
-/** A status (200 when absent) with a body as JSON, or a page for people; a broken connection; or one that hangs. */
-export type Answer = { status?: number; body?: unknown; page?: string } | 'no network' | 'silence';
+/** A status (200 when absent) with a body as JSON, or a page for people; a broken connection; or no end of the answer. */
+export type Answer = { status?: number; body?: unknown; page?: string } | 'no network' | 'endless';
 
 /**
  * A back end on this machine that answers as a test tells it. The app's settings lead there for every module that is
@@ -32,7 +32,10 @@ export async function startTestBackend() {
       request.socket.destroy();
       return;
     }
-    if (answer === 'silence') return;
+    if (answer === 'endless') {
+      response.writeHead(200, { 'Content-Type': 'application/json' }).flushHeaders();
+      return;
+    }
     const { status = 200, body = {}, page } = answer;
     response.writeHead(status, { 'Content-Type': page ? 'text/html' : 'application/json' });
     response.end(page ?? JSON.stringify(body));

@@ -83,6 +83,8 @@ afterEach(() => {
 
 test.each([
   { network: 'up', isSignedIn: true, isRenewed: true },
+  // signed in while the phone's clock was ahead
+  { network: 'up', expiresIn: 7200, isSignedIn: true, isRenewed: true },
   { network: 'no network', isSignedIn: true, isRenewed: false, patience: 100 },
   { network: 'in trouble', isSignedIn: true, isRenewed: false, patience: 100 },
   { network: 'too busy', isSignedIn: true, isRenewed: false, patience: 100 },
@@ -90,7 +92,7 @@ test.each([
   { network: 'refuses', isSignedIn: false, isRenewed: false },
   { network: 'has no such session', isSignedIn: false, isRenewed: false },
 ] as const)('a start with the network "$network" finds the student: $isSignedIn', async (row) => {
-  const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));
+  const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60, ...row }));
   setNetwork(row.network);
   const { getUser } = await startApp(row);
 

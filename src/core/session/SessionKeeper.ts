@@ -173,8 +173,10 @@ async function refreshSession() {
   // renews a session that has run out, as after most nights: asking for another one would double the wait
   const current = await supabase.auth.getSession();
   const { session } = current.data;
-  const isNew = session && (session.expires_at ?? 0) * 1000 - Date.now() > (session.expires_in - 30) * 1000;
-  return !session || isNew ? current : supabase.auth.refreshSession();
+  if (!session) return current;
+  // below 0 when the phone's clock was put back since: that session would seem good long after its end
+  const age = session.expires_in - (session.expires_at ?? 0) + Date.now() / 1000;
+  return Math.abs(age) < 30 ? current : supabase.auth.refreshSession();
 }
 
 async function endSession(patience: number): Promise<void> {

@@ -14,10 +14,8 @@ const LONGEST_WAIT = 20_000;
  * school's network filter is no such refusal, nor is "too many requests": both count as no answer.
  */
 const fetchFromBackend: typeof fetch = async (address, options) => {
-  const giveUp = new AbortController();
-  const timer = setTimeout(() => giveUp.abort(), LONGEST_WAIT);
-  const response = await fetch(address, { ...options, signal: giveUp.signal }).finally(() => clearTimeout(timer));
-
+  const signal = options?.signal ?? AbortSignal.timeout(LONGEST_WAIT);
+  const response = await fetch(address, { ...options, signal });
   const isRenewal = String(address).includes('grant_type=refresh_token');
   const isFromBackend = response.headers.get('Content-Type')?.includes('json') && response.status !== 429;
   if (isRenewal && !response.ok && !isFromBackend) throw new Error(`The session was not renewed: ${response.status}`);

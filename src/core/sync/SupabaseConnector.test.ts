@@ -117,15 +117,14 @@ test('a change made while the session cannot be renewed waits, and arrives with 
 });
 
 test('a change whose answer got lost is sent again, however long the connection hangs', async () => {
-  backend.answer = () => 'silence';
+  backend.answer = () => 'endless';
   const db = await openTestDatabase();
   await db.execute(`INSERT INTO matching_queue (id, request_type) VALUES (uuid(), 'recs')`);
 
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const lost = expect(connector.uploadData(db)).rejects.toThrow();
-  await vi.waitFor(() => expect(sentChanges()).toHaveLength(1));
-  vi.advanceTimersByTime(60_000);
-  await lost;
+  const wait = AbortSignal.timeout;
+  const patience = vi.spyOn(AbortSignal, 'timeout').mockImplementation((time) => wait(time / 100));
+  await expect(connector.uploadData(db)).rejects.toThrow();
+  patience.mockRestore();
 
   backend.answer = () => ({ status: 201 });
   await connector.uploadData(db);

@@ -8,6 +8,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { Dialog } from '@/design/surfaces/Dialog';
+import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useBackPress } from '@/platform/useBackPress';
 import { type CardBounds, closesCard, draggedLook, panelOverCard } from './cardMotion';
@@ -33,6 +34,7 @@ export function FullscreenCardOverlay({ isVisible, initialBounds, onClose, child
   const [isShown, setIsShown] = useState(isVisible);
   if (isVisible && !isShown) setIsShown(true);
   useBackPress(isVisible, onClose);
+  useCloseWithPage(onClose);
 
   const scale = useSharedValue(1);
   const opacity = useSharedValue(0);

@@ -13,6 +13,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { Dialog } from '@/design/surfaces/Dialog';
+import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
 import { useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
@@ -106,6 +107,7 @@ export function Sheet<Data = void>({
     },
     close,
   }));
+  useCloseWithPage(close);
   useBackPress(isOpen, () => {
     // a sheet that waits for an answer stays, and so does the screen behind it
     if (closeOnBackdropPress || closeOnDrag) close();

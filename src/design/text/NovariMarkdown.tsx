@@ -3,13 +3,13 @@ import Markdown, { type RenderRules } from 'react-native-markdown-display';
 import { openInAppBrowser } from '@/platform/openAddress';
 import { FontIndex } from './FontIndex';
 import type { NovariTextVariant } from './NovariText.types';
-import { textStyle } from './textStyle';
+import { bodyVariants } from './NovariTextStyles';
 
 type BodyVariant = Extract<NovariTextVariant, { type: 'body' }>;
 type List = 'bullet_list' | 'ordered_list';
 type Part = 'body' | 'paragraph' | 'strong' | 'em' | 'link' | List | `${List}_icon` | 'list_item';
 
-type Props = Pick<BodyVariant, 'size' | 'weight'> & {
+type Props = Required<Pick<BodyVariant, 'size' | 'weight'>> & {
   text: string;
   color?: string;
   /** Over the usual looks. Plain records: in a browser the renderer finds nothing in a theme's styles. */
@@ -18,13 +18,12 @@ type Props = Pick<BodyVariant, 'size' | 'weight'> & {
 
 /** `NovariText` of type "body" for a text in markdown. Its links open in the in-app browser. */
 export function NovariMarkdown({ text, size, weight, color, partStyles = {} }: Props) {
-  const { fontFamily, fontSize } = textStyle({ type: 'body', size, weight }) as TextStyle;
   return (
     <Markdown
       rules={rules}
       style={{
         ...partStyles,
-        body: { fontFamily, fontSize, color, ...partStyles.body },
+        body: { ...bodyVariants.weight[weight], ...bodyVariants.size[size], color, ...partStyles.body },
         paragraph: { marginTop: 0, marginBottom: 0, ...partStyles.paragraph },
         strong: { ...usualStrong, ...partStyles.strong },
         em: { ...usualEm, ...partStyles.em },

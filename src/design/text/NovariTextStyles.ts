@@ -3,24 +3,25 @@ import { FontIndex } from './FontIndex';
 
 const { DMSans, Prompt } = FontIndex;
 
+/** Plain, for what takes no sheet's styles: in a browser those hide the values of their variants. */
+export const bodyVariants = {
+  weight: {
+    regular: { fontFamily: DMSans.Regular_400 },
+    medium: { fontFamily: DMSans.Medium_500 },
+    bold: { fontFamily: DMSans.Bold_700 },
+  },
+  size: {
+    sm: { fontSize: 12 },
+    smmd: { fontSize: 14 },
+    md: { fontSize: 16 },
+    lg: { fontSize: 20 },
+    xl: { fontSize: 24 },
+  },
+};
+
 /** Variant sheet of `NovariText`: a weight names a family, a size is a font size, nothing else is set. */
 export const NovariTextStyles = StyleSheet.create({
-  body: {
-    variants: {
-      weight: {
-        regular: { fontFamily: DMSans.Regular_400 },
-        medium: { fontFamily: DMSans.Medium_500 },
-        bold: { fontFamily: DMSans.Bold_700 },
-      },
-      size: {
-        sm: { fontSize: 12 },
-        smmd: { fontSize: 14 },
-        md: { fontSize: 16 },
-        lg: { fontSize: 20 },
-        xl: { fontSize: 24 },
-      },
-    },
-  },
+  body: { variants: bodyVariants },
   display: {
     variants: {
       weight: {

@@ -67,19 +67,26 @@ test('a school that was removed and is saved again has one entry, with its notes
   ]);
 });
 
-test('a school saved before the student’s earlier entry has arrived is on their list once, with their notes', async () => {
+test.each([
+  { earlier: 'is on the list too', deleted: 0 },
+  { earlier: 'was removed', deleted: 1 },
+])('a school saved before an entry that $earlier has arrived is there once, with its notes', async ({ deleted }) => {
   const service = signIn();
   await service.saveSchools(['42', PROVIDER], 'search');
   await service.rateSchool('42', 5);
   await syncSchools({ INUN_ID: 42 });
-  const earlier = { supabase_id: ADA, source: 'MATCHES', deleted: 1, created_at: '2026-01-01T08:00:00Z' };
-  await sync('saved_schools', { ...earlier, inun_id: 42, notes: 'Near grandma', score: 3 }, { ...earlier, inun_id: 7 });
+  const earlier = { supabase_id: ADA, source: 'MATCHES', created_at: '2026-01-01T08:00:00Z' };
+  await sync('saved_schools', { ...earlier, inun_id: 42, deleted, notes: 'Near grandma', score: 3 });
+  await sync('saved_schools', { ...earlier, inun_id: 7, deleted: 1 });
 
-  await soon(async () => expect(await savedRows()).toHaveLength(3));
-  expect(await service.savedFetch()).toMatchObject([
-    { entityId: '42', notes: 'Near grandma', score: 5, source: 'search' },
-  ]);
+  await soon(async () =>
+    expect(await service.savedFetch()).toMatchObject([
+      { entityId: '42', notes: 'Near grandma', score: 5, source: 'search' },
+    ]),
+  );
   expect(await service.getSchoolById(42)).toMatchObject({ deleted: false, notes: 'Near grandma' });
+  // none is deleted: the back end may keep it and send it again, without end
+  expect(await savedRows()).toHaveLength(4);
 });
 
 test('notes and stars for a school that isn’t on the list are not taken for kept', async () => {

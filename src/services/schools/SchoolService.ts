@@ -268,7 +268,8 @@ export class SchoolService {
     return this.writeEach('saveSchoolError', entityIds, async (run, { column, param }) => {
       const [earlier] = await run<{ id: string; deleted: number }>(
         'saveSchoolError',
-        `SELECT id, deleted FROM saved_schools WHERE supabase_id = ? AND ${column} = ? ORDER BY deleted LIMIT 1`,
+        `SELECT id, deleted FROM saved_schools WHERE supabase_id = ? AND ${column} = ?
+         ORDER BY deleted, created_at DESC LIMIT 1`,
         [this.supabaseId, param],
       );
       if (earlier && !earlier.deleted) {

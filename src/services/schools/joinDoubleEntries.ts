@@ -5,17 +5,24 @@ import { databaseMoment } from './databaseMoment';
 /** What the student has added to an entry. */
 const additions = ['notes', 'reasons', 'score', 'application_status'] as const;
 
-const findDouble = `SELECT 1 FROM saved_schools WHERE supabase_id = ?
-  GROUP BY inun_id, provider_id HAVING count(*) > 1 LIMIT 1`;
+type Entry = LocalRow<'saved_schools'> & { entity: number | string };
+
+/** The entries of whatever is on the list and has several, the newest first. */
+const findDoubles = `
+  SELECT *, coalesce(provider_id, inun_id) AS entity FROM saved_schools
+  WHERE supabase_id = ?1 AND coalesce(provider_id, inun_id) IN (
+    SELECT coalesce(provider_id, inun_id) FROM saved_schools WHERE supabase_id = ?1
+    GROUP BY 1 HAVING count(*) > 1 AND min(deleted) = 0)
+  ORDER BY ${databaseMoment('created_at')} DESC, id`;
 
 /**
  * A student can save a school before their list has arrived on this device, or on two devices without a network: it is on
- * the list twice then. The earlier entry takes over what the later one says, and stays alone.
+ * the list twice then. The newest entry takes over what only the others say, and stays on the list alone.
  */
 export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, signal: AbortSignal): void {
   const reportFailure = (error: unknown) => console.error('[SchoolService] double entries could not be joined:', error);
   db.watchWithCallback(
-    findDouble,
+    findDoubles,
     [userId],
     {
       onResult: ({ array }) => {
@@ -27,27 +34,28 @@ export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, s
   );
 }
 
+/** Writes nothing when all is well: each write starts this anew, here and on the student's other devices. */
 async function join(db: CommonPowerSyncDatabase, userId: string): Promise<void> {
   await db.writeTransaction(async (tx) => {
-    // with the id, so that two devices that do this at the same time keep the same one
-    const entries = await tx.getAll<LocalRow<'saved_schools'>>(
-      `SELECT * FROM saved_schools WHERE supabase_id = ? ORDER BY ${databaseMoment('created_at')}, id`,
-      [userId],
-    );
-    const earlier = new Map<unknown, string>();
-    for (const entry of entries) {
-      const entity = entry.inun_id ?? entry.provider_id;
-      const id = earlier.get(entity);
-      if (id === undefined) {
-        earlier.set(entity, entry.id);
+    const newest = new Map<Entry['entity'], Entry>();
+    for (const entry of await tx.getAll<Entry>(findDoubles, [userId])) {
+      const first = newest.get(entry.entity);
+      if (!first) {
+        newest.set(entry.entity, entry);
         continue;
       }
-      await tx.execute(
-        `UPDATE saved_schools SET deleted = ?, source = ?, updated_at = DATETIME('now'),
-           ${additions.map((column) => `${column} = coalesce(?, ${column})`).join(', ')} WHERE id = ?`,
-        [entry.deleted, entry.source, ...additions.map((column) => entry[column]), id],
-      );
-      await tx.execute('DELETE FROM saved_schools WHERE id = ?', [entry.id]);
+      const isOtherOnList = first.deleted && !entry.deleted;
+      if (isOtherOnList || additions.some((column) => first[column] === null && entry[column] !== null)) {
+        await tx.execute(
+          `UPDATE saved_schools SET deleted = 0, updated_at = DATETIME('now'),
+             ${additions.map((column) => `${column} = coalesce(${column}, ?)`).join(', ')} WHERE id = ?`,
+          [...additions.map((column) => entry[column]), first.id],
+        );
+      }
+      // marked, like every school that leaves the list: a row that the back end doesn't delete would come back
+      if (!entry.deleted) {
+        await tx.execute(`UPDATE saved_schools SET deleted = 1, updated_at = DATETIME('now') WHERE id = ?`, [entry.id]);
+      }
     }
   });
 }

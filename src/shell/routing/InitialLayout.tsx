@@ -7,7 +7,7 @@ import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { useAppUpdates } from '../updates/useAppUpdates';
 import { BlankPage } from './BlankPage';
 import { openStart } from './openStart';
-import { findsItsOwnWay } from './startRoute';
+import { findsItsOwnWay, UPDATE } from './startRoute';
 import { useOnboardingRepair } from './useOnboardingRepair';
 
 /** The root of all pages. It leads to the first one, and anew whenever a student comes, goes or is done with onboarding. */
@@ -37,12 +37,13 @@ function useStartRouting(initialized: boolean, forceUpdateRequired: boolean): vo
   const latest = useRef({ user, forceUpdateRequired, path });
   latest.current = { user, forceUpdateRequired, path };
   const isOnboarded = user?.onboarding_completed;
-  const isAtRoot = path === '/';
 
-  // the page at "/" is empty: whoever comes back to it is led on again
+  // The page at "/" is empty: whoever comes back to it is led on again. So is who gets past a compulsory update, which
+  // any link from outside would allow.
   useEffect(() => {
-    if (isAtRoot && !isFirst.current) openStart(latest.current);
-  }, [isAtRoot]);
+    const isAstray = path === '/' || (forceUpdateRequired && path !== UPDATE);
+    if (isAstray && !isFirst.current) openStart(latest.current);
+  }, [path, forceUpdateRequired]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new value of the flag leads on, whoever it belongs to
   useEffect(() => {
@@ -50,7 +51,7 @@ function useStartRouting(initialized: boolean, forceUpdateRequired: boolean): vo
     const isLink = isFirst.current && findsItsOwnWay(latest.current.path);
     isFirst.current = false;
     if (!isLink || forceUpdateRequired) openStart(latest.current);
-  }, [initialized, isReady, isOnboarded, forceUpdateRequired]);
+  }, [initialized, isReady, isOnboarded]);
 }
 
 function useCrashContext(): void {

@@ -2,12 +2,13 @@ import type { AuthUser } from '@/core/session/AuthContext';
 import { attribution } from '@/core/settings/config';
 
 export const FEED = '/(authenticated)/(tabs)/explore/swipes';
+export const UPDATE = '/update-available';
 
 type Situation = { forceUpdateRequired: boolean; user?: Pick<AuthUser, 'onboarding_completed'> };
 
 /** Where the app leads whoever opens it. */
 export function getStartRoute({ forceUpdateRequired, user }: Situation) {
-  if (forceUpdateRequired) return '/update-available';
+  if (forceUpdateRequired) return UPDATE;
   if (!user) return '/login/base-welcome';
   return user.onboarding_completed ? FEED : '/onboarding';
 }

@@ -4,13 +4,16 @@ import { AuthContext } from '@/core/session/AuthContext';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 
 /**
- * A student who answered the questionnaire on another device isn't marked as done here. The synced answers tell; while
- * the questionnaire is open they tell nothing, since it writes them one by one.
+ * A student who answered the questionnaire on another device isn't marked as done here. The synced answers tell, unless
+ * she has opened it on this one: then they are from here, and more pages follow the last question.
  */
 export function useOnboardingRepair(): void {
   const { user, setUserWithoutProfile } = useContext(AuthContext);
   const { tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced } = useNovariPowerSync();
-  const isAnswering = usePathname().startsWith('/onboarding/');
+  const userId = user?.session.user.id;
+  const answeringId = useRef<string>(undefined);
+  if (usePathname().startsWith('/onboarding/')) answeringId.current = userId;
+  const isAnswering = answeringId.current === userId;
   const held = useRef(user);
   held.current = user;
 

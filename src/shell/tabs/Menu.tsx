@@ -1,9 +1,9 @@
 import { Portal } from '@gorhom/portal';
-import { useIsFocused } from 'expo-router';
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { holdFocus } from '@/platform/holdFocus';
 import { useBackPress } from '@/platform/useBackPress';
 import { getMenuLeft, MENU_WIDTH } from './getMenuLeft';
@@ -27,15 +27,14 @@ type Props = {
 
 /** The pages of a tab, in a card that springs up from it over everything else. */
 export function Menu({ layout, menuGroup: { key, name, items = [] } }: Props) {
-  // a page that opens over the tabs, from a notification say, isn't covered by it
-  const isFocused = useIsFocused();
-  const isOpen = useBottomTabBarStore(({ openedMenu }) => openedMenu === key) && isFocused;
+  const isOpen = useBottomTabBarStore(({ openedMenu }) => openedMenu === key);
   const setOpenedMenu = useBottomTabBarStore((store) => store.setOpenedMenu);
   const [isDrawn, setIsDrawn] = useState(false);
   if (isOpen && !isDrawn) setIsDrawn(true);
   const { width } = useWindowDimensions();
   const lift = useLift();
   useBackPress(isOpen, () => setOpenedMenu());
+  useCloseWithPage(() => setOpenedMenu());
 
   if (!layout || !isDrawn) return null;
   return (
