@@ -2,10 +2,7 @@ import type { Page } from '@playwright/test';
 import { openPage } from './helpers/openPage';
 import { readLocalDatabase } from './helpers/readLocalDatabase';
 import { signIn } from './helpers/signIn';
-import { expect, test } from './helpers/walk';
-
-/** A student's data comes with the first sync, which a busy machine keeps waiting. */
-const SYNC = { timeout: 40_000 };
+import { expect, SYNC, test } from './helpers/walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));

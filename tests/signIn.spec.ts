@@ -2,21 +2,12 @@ import type { Page } from '@playwright/test';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { readLocalDatabase } from './helpers/readLocalDatabase';
-import { signIn } from './helpers/signIn';
-import { expect, test } from './helpers/walk';
+import { askForCode, codeField, signIn } from './helpers/signIn';
+import { expect, SYNC, test } from './helpers/walk';
 
 const FEED = /\/explore\/swipes/;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const codeField = (page: Page) => page.getByRole('textbox', { name: /^Verification code/ });
-
-async function askForCode(page: Page, phone: string) {
-  await page.goto('/');
-  await page.getByRole('textbox', { name: 'Phone number' }).click();
-  await page.keyboard.type(phone.replace('+1', ''));
-  await button(page, 'Continue').click();
-  await expect(codeField(page)).toBeFocused();
-}
 
 async function chooseBirthDate(page: Page, day: Date) {
   const [month = '', date, year = ''] = day
@@ -92,6 +83,7 @@ test('a new student signs up by phone', async ({ page, backend }) => {
 test('a new student signs up by Google, even if nothing of her is there yet', async ({ page, context, backend }) => {
   const email = `${crypto.randomUUID()}@students.novari.test`;
   // first she sent a code to a number with a mistake in it
+  await page.goto('/');
   await askForCode(page, '+12195550119');
   await page.getByRole('button', { name: 'Back' }).click();
   const [provider] = await Promise.all([context.waitForEvent('page'), button(page, 'Continue with Google').click()]);
@@ -121,6 +113,7 @@ test('a new student signs up by Google, even if nothing of her is there yet', as
 
 test('a returning student whose account can’t be read at first keeps her profile', async ({ page, backend }) => {
   const { id, phone } = await backend.createStudent('exploring');
+  await page.goto('/');
   await askForCode(page, phone);
   await backend.fail('/supabase/rest/v1/users', { method: 'GET' });
   await page.keyboard.type(await backend.readCode(phone));
@@ -133,6 +126,7 @@ test('a returning student whose account can’t be read at first keeps her profi
 
 test('a code to an e-mail address takes the place of the one to a phone number', async ({ page, backend }) => {
   const email = `${crypto.randomUUID()}@students.novari.test`;
+  await page.goto('/');
   await askForCode(page, '+12195550119');
   await page.getByRole('button', { name: 'Back' }).click();
   // at once, while the keyboard still closes
@@ -150,6 +144,7 @@ test('a code to an e-mail address takes the place of the one to a phone number',
 test('a new student of whom the back end has nothing yet sets up her profile', async ({ page, backend }) => {
   const { id, phone } = await backend.createStudent();
   await backend.sql('DELETE FROM users WHERE id = $1', id);
+  await page.goto('/');
   await askForCode(page, phone);
   await backend.fail('/supabase/rest/v1/users', { method: 'GET' });
   await page.keyboard.type(await backend.readCode(phone));
@@ -159,6 +154,7 @@ test('a new student of whom the back end has nothing yet sets up her profile', a
 
 test('a sign-in that still waits for an answer doesn’t take the place of the next one', async ({ page, backend }) => {
   const [slow, quick] = [await backend.createStudent('exploring'), await backend.createStudent('exploring')];
+  await page.goto('/');
   await askForCode(page, slow.phone);
   await backend.fail('/supabase/rest/v1/users', { method: 'GET', status: undefined, hang: 8000 });
   const lastAnswer = page.waitForResponse((answer) => answer.url().includes(`supabase_id=eq.${slow.id}`));
@@ -168,11 +164,12 @@ test('a sign-in that still waits for an answer doesn’t take the place of the n
   await signIn(page, backend, quick.phone);
   await lastAnswer;
   await openPage(page, '/account-information');
-  await expect(page.getByLabel('Email')).toHaveValue(quick.email, { timeout: 40_000 });
+  await expect(page.getByLabel('Email')).toHaveValue(quick.email, SYNC);
 });
 
 test('a returning student stays signed in, also without a network', async ({ page, backend }) => {
   const { phone } = await backend.createStudent('exploring');
+  await page.goto('/');
   await askForCode(page, phone);
   await page.keyboard.type(await backend.readCode(phone));
   await page.waitForURL(FEED);
@@ -187,6 +184,7 @@ test('a returning student stays signed in, also without a network', async ({ pag
 
 test('a wrong code can be typed anew at once', async ({ page, backend }) => {
   const { phone } = await backend.createStudent('exploring');
+  await page.goto('/');
   await askForCode(page, phone);
   const code = await backend.readCode(phone);
   await page.keyboard.type(code === '111111' ? '222222' : '111111');
@@ -243,6 +241,7 @@ test.describe('in Los Angeles, on an evening that is the next day in Greenwich',
     await page.clock.install({ time: evening });
 
     const { id, phone } = await backend.createStudent();
+    await page.goto('/');
     await askForCode(page, phone);
     await page.keyboard.type(await backend.readCode(phone));
     await fillInProfile(page);
@@ -267,10 +266,7 @@ test('a friend’s code comes along from the link to the new account', async ({ 
   const { id, phone } = await backend.createStudent();
   await page.goto('/invite/abc?deep_link_value=referral_user_id&deep_link_sub1=R-77');
   await button(page, 'Get Started').click();
-  await page.getByRole('textbox', { name: 'Phone number' }).click();
-  await page.keyboard.type(phone.replace('+1', ''));
-  await button(page, 'Continue').click();
-  await expect(codeField(page)).toBeFocused();
+  await askForCode(page, phone);
   await page.keyboard.type(await backend.readCode(phone));
 
   // a step back too far costs no second code
@@ -282,7 +278,7 @@ test('a friend’s code comes along from the link to the new account', async ({ 
   await button(page, 'Continue').click();
   await button(page, 'Proceed without sharing').click();
   await page.waitForURL('/onboarding');
-  expect(await backend.sql('select referral_code from users where id = $1', id)).toEqual([{ referral_code: 'R-77' }]);
+  expect(await backend.sql('SELECT referral_code FROM users WHERE id = $1', id)).toEqual([{ referral_code: 'R-77' }]);
 });
 
 test('a new student who goes back after the last question isn’t taken for one who is through', async ({
@@ -290,6 +286,7 @@ test('a new student who goes back after the last question isn’t taken for one 
   backend,
 }) => {
   const { id, phone } = await backend.createStudent('new');
+  await page.goto('/');
   await askForCode(page, phone);
   await page.keyboard.type(await backend.readCode(phone));
   await page.waitForURL('/onboarding');
@@ -300,7 +297,7 @@ test('a new student who goes back after the last question isn’t taken for one 
      RETURNING id`,
     id,
   );
-  await expect.poll(() => readLocalDatabase(page), { timeout: 20_000 }).toContain(answer?.id);
+  await expect.poll(() => readLocalDatabase(page), SYNC).toContain(answer?.id);
   await openPage(page, '/onboarding');
   await page.waitForTimeout(1000);
   await expect(page).toHaveURL('/onboarding');

@@ -1,7 +1,7 @@
 import { openPage } from './helpers/openPage';
 import { readLocalDatabase } from './helpers/readLocalDatabase';
 import { signIn } from './helpers/signIn';
-import { expect, test } from './helpers/walk';
+import { expect, SYNC, test } from './helpers/walk';
 
 test('what changes on the server shows on the device, and work done offline arrives there once', async ({
   page,
@@ -11,7 +11,7 @@ test('what changes on the server shows on the device, and work done offline arri
   const student = await backend.createStudent('exploring');
   await page.goto('/');
   await signIn(page, backend, student.phone);
-  await expect.poll(() => readLocalDatabase(page), { timeout: 20_000 }).toContain(student.email);
+  await expect.poll(() => readLocalDatabase(page), SYNC).toContain(student.email);
 
   await backend.sql(`UPDATE users SET last_name = 'Brightwater' WHERE id = $1`, student.id);
   await expect.poll(() => readLocalDatabase(page)).toContain('Brightwater');
@@ -29,7 +29,7 @@ test('what changes on the server shows on the device, and work done offline arri
   expect(await read()).toEqual([{ first_name: 'Sam', last_name: 'Brightwater' }]);
 
   await context.unroute(services);
-  await expect.poll(read, { timeout: 20_000 }).toEqual([{ first_name: 'Robin', last_name: 'Brightwater' }]);
+  await expect.poll(read, SYNC).toEqual([{ first_name: 'Robin', last_name: 'Brightwater' }]);
 });
 
 test('a student whose answers can’t be asked for at sign-in isn’t sent through the questionnaire again', async ({

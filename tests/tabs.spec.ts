@@ -2,11 +2,9 @@ import type { Page } from '@playwright/test';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
-import { expect, test } from './helpers/walk';
+import { expect, SYNC, test } from './helpers/walk';
 
 const FEED = /\/explore\/swipes$/;
-/** A student's data comes with the first sync, which a busy machine keeps waiting. */
-const SYNC = { timeout: 20_000 };
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const menu = (page: Page) => page.getByRole('menu', { name: 'Explore' });

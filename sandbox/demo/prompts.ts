@@ -103,8 +103,6 @@ const unpublished: Draft = {
   status: 'DRAFT',
 };
 
-export const isRecommendation = (prompt: PromptRow) => prompt.prompt_type === 'rec-prompt';
-
 export const lessonId = (text: string) => `lesson-${slug(text)}`;
 const slug = (text: string) => text.toLowerCase().replace(/[^a-z]+/g, '-');
 const keyOf = (type: string, text: string) => `${type}_${slug(text).replaceAll('-', '_')}`;

@@ -71,8 +71,6 @@ const supplements: [title: string, prompt: (school: string, mascot: string) => s
   ],
 ];
 
-export type RequirementRow = ReturnType<typeof buildRequirement>;
-
 /** Deadlines lie ahead of `today`, or a demo in spring would show only missed ones. */
 export const buildRequirements = (schools: School[], today: Date) =>
   schools.map((school, index) => buildRequirement(school, index, today));

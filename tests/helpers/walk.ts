@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { type APIRequestContext, test as base, expect } from '@playwright/test';
 
+/** For what a student's first sync brings, which a busy machine keeps waiting. */
+export const SYNC = { timeout: 40_000 };
+
 type Fault = { method?: string; status?: number; body?: unknown; hang?: boolean | number; times?: number };
 type Student = { id: string; email: string; phone: string };
 

@@ -1,8 +1,9 @@
-import { type ComponentProps, type Ref, useId, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { Pressable, type TextInputInstance, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { useFieldHint } from '@/design/fields/useFieldHint';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
@@ -37,9 +38,7 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
   });
 
   const hint = fieldState.error?.message;
-  const hintId = useId();
-  // only a browser knows these two; a phone reads the hint itself
-  const webState = { 'aria-invalid': fieldState.invalid, 'aria-describedby': hint ? hintId : undefined };
+  const { hintId, hintProps } = useFieldHint(hint, fieldState.invalid);
 
   const write = (number: string) =>
     setValue(name, number, { shouldValidate: formState.isSubmitted, shouldDirty: true });
@@ -72,8 +71,7 @@ export function PhoneLoginInput({ ref, name, label, ...inputProps }: Props) {
         )}
         <PhoneTextInput
           aria-label={label ?? 'Phone number'}
-          accessibilityHint={hint}
-          {...webState}
+          {...hintProps}
           placeholderTextColor={neutrals[400]}
           {...inputProps}
           ref={(input) => {

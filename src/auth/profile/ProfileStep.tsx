@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
-import { type ComponentRef, useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import Toast from 'react-native-toast-message';
@@ -16,7 +16,7 @@ import type { SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { NovariCheckboxControlled } from '@/inputs/checkbox/NovariCheckboxControlled';
 import { crashReporting } from '@/platform/crashReporting';
-import { holdFocus } from '@/platform/holdFocus';
+import { useHeldFocus } from '@/platform/useHeldFocus';
 import { toStoredDay } from '@/services/user/birthDay';
 import { PhoneLoginInput } from '../login/PhoneLoginInput';
 import { AnonymousContext, type AnonymousContextValue } from '../session/AnonymousContext';
@@ -50,8 +50,7 @@ export function ProfileStep() {
   const [isSaving, setIsSaving] = useState(false);
   const sharingSheet = useRef<SheetHandle>(null);
   // the code's field is gone: a screen reader goes on with the title instead of anywhere
-  const title = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => holdFocus(title.current), []);
+  const title = useHeldFocus();
   const form = useForm<ProfileInput, unknown, Profile>({
     defaultValues: getKnownValues(known),
     resolver: zodResolver(profileSchema),

@@ -14,7 +14,9 @@ export function PreAccountCreationLayout() {
   return (
     <View style={styles.screen}>
       <CloudGradient style={styles.background} />
-      <Animated.View style={[cover, cssTransition('backgroundColor', { backgroundColor }, { duration: 1200 })]} />
+      <Animated.View
+        style={[StyleSheet.absoluteFill, cssTransition('backgroundColor', { backgroundColor }, { duration: 1200 })]}
+      />
       <ThemeProvider value={clearTheme}>
         <Stack screenOptions={{ headerShown: false, animation: 'none' }} />
       </ThemeProvider>
@@ -23,5 +25,4 @@ export function PreAccountCreationLayout() {
 }
 
 const clearTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-const cover = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const styles = StyleSheet.create({ screen: { flex: 1 }, background: { ...StyleSheet.absoluteFill } });

@@ -89,7 +89,7 @@ export function PreAccountSwipeScreen() {
         </Animated.View>
       </View>
       <View style={styles.header}>
-        <BlurView intensity={50} tint="light" style={fill} />
+        <BlurView intensity={50} tint="light" style={StyleSheet.absoluteFill} />
         <Animated.View
           style={[
             { flex: 1, pointerEvents: isAtEnd ? 'none' : 'auto' },
@@ -100,7 +100,7 @@ export function PreAccountSwipeScreen() {
         </Animated.View>
       </View>
       <View style={[styles.footer, { height: band }]}>
-        <BlurView intensity={50} tint="light" style={fill} />
+        <BlurView intensity={50} tint="light" style={StyleSheet.absoluteFill} />
         <Animated.View style={nudge}>
           <Animated.View style={cssTransition('opacity', { opacity: isAtEnd ? 0 : 1 })}>
             <IconIndex.v2.CaretDown width={24} height={24} color={lightTheme.colors.neutrals[400]} />
@@ -111,7 +111,6 @@ export function PreAccountSwipeScreen() {
   );
 }
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const styles = StyleSheet.create(({ spacing }) => ({
   content: { flex: 1, paddingHorizontal: spacing.sm },
   header: {

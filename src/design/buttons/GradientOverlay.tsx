@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
 
 const { brand } = lightTheme.colors;
 
 // gradient views are not the styling kit's own: in a browser they only take plain styles
-export const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+const fill = StyleSheet.absoluteFill;
 const fadedFill = { ...fill, opacity: 0.5 } as const;
 
 /** The gradient behind a button's content, top to bottom; most colours have none. */

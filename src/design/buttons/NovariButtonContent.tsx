@@ -1,8 +1,9 @@
 import { BlurView } from 'expo-blur';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { fill, GradientOverlay } from './GradientOverlay';
+import { GradientOverlay } from './GradientOverlay';
 import type { NovariAnimatedButtonProps } from './NovariButton.types';
 import { novariButtonStyles } from './novariButtonStyles';
 
@@ -28,7 +29,7 @@ export function NovariButtonContent(props: Props) {
     <>
       {type === 'secondary' && <GradientOverlay color={color} faded={disabled} />}
       {type === 'secondary' && color === 'blur' && (
-        <BlurView intensity={blurIntensity} style={[fill, disabled && faded]} />
+        <BlurView intensity={blurIntensity} style={[StyleSheet.absoluteFill, disabled && faded]} />
       )}
       <View
         style={[

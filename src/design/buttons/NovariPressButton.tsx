@@ -6,9 +6,10 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { fill, GradientOverlay } from './GradientOverlay';
+import { GradientOverlay } from './GradientOverlay';
 import type { ButtonIcon } from './NovariButton.types';
 import { novariButtonStyles } from './novariButtonStyles';
 import { PressToScale, type PressToScaleProps } from './PressToScale';
@@ -121,7 +122,7 @@ function BlendedIcon({ Icon, size, colors, progress }: BlendedIconProps) {
     <View>
       <Icon color={atRest} width={size} height={size} />
       {pressed !== atRest && (
-        <Animated.View style={[fill, pressedStyle]}>
+        <Animated.View style={[StyleSheet.absoluteFill, pressedStyle]}>
           <Icon color={pressed} width={size} height={size} />
         </Animated.View>
       )}

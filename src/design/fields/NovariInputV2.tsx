@@ -1,4 +1,4 @@
-import { useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, TextInput, type TextInputInstance, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { FontIndex } from '@/design/text/FontIndex';
@@ -7,6 +7,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import type { FieldStatus, NovariInputV2Props } from './NovariInputV2.types';
 import { NovariInputV2Hint } from './NovariInputV2Hint';
 import { NovariInputV2Icon } from './NovariInputV2Icon';
+import { useFieldHint } from './useFieldHint';
 
 const { brand, neutrals, error, success } = lightTheme.colors;
 
@@ -66,9 +67,7 @@ export function NovariInputV2({
   useImperativeHandle(ref, () => input.current as TextInputInstance, []);
 
   const color = stateColor(state);
-  const hintId = useId();
-  // only a browser knows these two; a phone reads the hint itself
-  const webState = { 'aria-invalid': status === 'error', 'aria-describedby': hint ? hintId : undefined };
+  const { hintId, hintProps } = useFieldHint(hint, status === 'error');
 
   return (
     <View style={[styles.field, containerStyle]}>
@@ -92,8 +91,7 @@ export function NovariInputV2({
         {IconLeading && <IconLeading color={color} />}
         <TextInput
           aria-label={label ?? inputProps.placeholder}
-          accessibilityHint={hint}
-          {...webState}
+          {...hintProps}
           placeholderTextColor={neutrals[400]}
           onChangeText={(text) => {
             setTyped(text);

@@ -1,6 +1,5 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { holdFocus } from '@/platform/holdFocus';
+import { useHeldFocus } from '@/platform/useHeldFocus';
 
 type Props = Pick<ViewProps, 'style' | 'aria-label' | 'children'> & {
   /** Off while it is still there, on its way out. */
@@ -9,7 +8,5 @@ type Props = Pick<ViewProps, 'style' | 'aria-label' | 'children'> & {
 
 /** What lies over a page: keyboard and screen reader are in here while it is open. */
 export function Dialog({ isOpen = true, ...viewProps }: Props) {
-  const view = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => (isOpen ? holdFocus(view.current) : undefined), [isOpen]);
-  return <View ref={view} role="dialog" aria-modal {...viewProps} />;
+  return <View ref={useHeldFocus(isOpen)} role="dialog" aria-modal {...viewProps} />;
 }

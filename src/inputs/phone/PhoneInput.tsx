@@ -1,8 +1,9 @@
-import { type ComponentProps, type RefObject, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { useFieldHint } from '@/design/fields/useFieldHint';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { BodyText } from '@/design/text/BodyText';
 import { Space } from '@/design/theme/Space';
@@ -59,9 +60,7 @@ export function PhoneInput({
   const [nationalNumber, setNationalNumber] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const hint = hasError ? errorMessage : undefined;
-  const hintId = useId();
-  // only a browser knows these two; a phone reads the hint itself
-  const webState = { 'aria-invalid': hasError, 'aria-describedby': hint ? hintId : undefined };
+  const { hintId, hintProps } = useFieldHint(hint, hasError);
   const { useMask, handleFocus, handlePhoneChange } = usePhoneAutofill({
     country,
     onCountryChange: setCountry,
@@ -104,8 +103,7 @@ export function PhoneInput({
         )}
         <PhoneTextInput
           aria-label="Phone number"
-          accessibilityHint={hint}
-          {...webState}
+          {...hintProps}
           placeholderTextColor={ColorIndex.grey500}
           {...inputProps}
           value={value}
@@ -142,7 +140,7 @@ export function PhoneInput({
         ) : null}
       </View>
       {hint ? (
-        <BodyText size="sm" color={ColorIndex.red600} customTextStyle={styles.error} aria-live="polite">
+        <BodyText id={hintId} size="sm" color={ColorIndex.red600} customTextStyle={styles.error} aria-live="polite">
           {hint}
         </BodyText>
       ) : null}

@@ -1,6 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
-import { databaseMoment } from '@/services/schools/databaseMoment';
+import { databaseMoment } from '@/core/utils/databaseMoment';
 import type { FastTrackFormData, FastTrackPatch, FastTrackSubmission } from './FastTrackSubmission';
 
 const PREFIX = '[FastTrackService]';

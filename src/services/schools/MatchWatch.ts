@@ -2,8 +2,8 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
 import { queryClient } from '@/core/queryCache/queryClient';
+import { databaseMoment } from '@/core/utils/databaseMoment';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
-import { databaseMoment } from './databaseMoment';
 import type { MatchRow, MatchRows } from './MatchRows';
 import { openMatches } from './openMatches';
 

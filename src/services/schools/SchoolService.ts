@@ -3,6 +3,7 @@ import { debug } from '@/core/debug/debug';
 import { RequestError } from '@/core/http/RequestError';
 import { matchedSchoolsSchema, savedSchoolsSchema, schoolAttributesSchema } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import { databaseMoment } from '@/core/utils/databaseMoment';
 import { toDatabaseTime } from '@/core/utils/databaseTime';
 import { crashReporting } from '@/platform/crashReporting';
 import type { EntityRow } from '@/services/entities/EntityRow';
@@ -13,7 +14,6 @@ import { SavedEntityTransformer } from '@/services/entities/SavedEntityTransform
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import type { Subscription } from '@/services/events/WatchingService';
 import { schoolService } from './api/schoolService';
-import { databaseMoment } from './databaseMoment';
 import { getEntityIdQuery } from './getEntityIdQuery';
 import { joinDoubleEntries } from './joinDoubleEntries';
 import { joinEntities } from './joinEntities';

@@ -1,6 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
-import { databaseMoment } from './databaseMoment';
+import { databaseMoment } from '@/core/utils/databaseMoment';
 
 /** What the student has added to an entry. */
 const additions = ['notes', 'reasons', 'score', 'application_status'] as const;

@@ -74,9 +74,9 @@ export function LogoOverlayProvider({ children }: { children: ReactNode }) {
     <LogoOverlayContext value={value}>
       {children}
       {isVisible && (
-        <Animated.View style={[fill, fade]}>
+        <Animated.View style={[StyleSheet.absoluteFill, fade]}>
           <Pressable style={styles.fill} onPress={hideOverlay} role="button" aria-label="Close">
-            <BlurView intensity={3} style={fill} />
+            <BlurView intensity={3} style={StyleSheet.absoluteFill} />
             <View style={styles.dimmer} />
             <PulsingAvatar />
           </Pressable>
@@ -102,11 +102,9 @@ function PulsingAvatar() {
   );
 }
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-
 const styles = StyleSheet.create((theme) => ({
   fill: { flex: 1 },
-  dimmer: { ...fill, backgroundColor: theme.colors.brand.solidBlack, opacity: theme.opacity[80] },
+  dimmer: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.brand.solidBlack, opacity: theme.opacity[80] },
   avatar: { width: 82, height: 82, borderRadius: 50 },
   content: { position: 'absolute', top: 131, left: 10 },
 }));

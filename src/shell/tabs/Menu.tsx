@@ -1,11 +1,11 @@
 import { Portal } from '@gorhom/portal';
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
-import { holdFocus } from '@/platform/holdFocus';
 import { useBackPress } from '@/platform/useBackPress';
+import { useHeldFocus } from '@/platform/useHeldFocus';
 import { getMenuLeft, MENU_WIDTH } from './getMenuLeft';
 import { MenuItem } from './MenuItem';
 import type { MenuGroup } from './menuGroups';
@@ -68,10 +68,8 @@ export function Menu({ layout, menuGroup: { key, name, items = [] } }: Props) {
 
 /** Keyboard and screen reader are in here while the menu is open: it lies far from its tab in their order. */
 function Card({ name, isOpen, children }: { name: string; isOpen: boolean; children: ReactNode }) {
-  const card = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => (isOpen ? holdFocus(card.current) : undefined), [isOpen]);
   return (
-    <View ref={card} role="menu" aria-label={name} style={styles.card}>
+    <View ref={useHeldFocus(isOpen)} role="menu" aria-label={name} style={styles.card}>
       {children}
     </View>
   );
