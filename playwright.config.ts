@@ -21,6 +21,8 @@ export default defineConfig({
   webServer: {
     command: `node sandbox/main.ts --port ${port} --data memory --web ${process.env.WALK_BUILD ?? 'dist'}`,
     url: `http://127.0.0.1:${port}/`,
+    // who names a port may have a sandbox there already
+    reuseExistingServer: process.env.WALK_PORT !== undefined,
     stdout: 'ignore',
   },
 });

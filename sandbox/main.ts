@@ -4,7 +4,7 @@
 //   --data FOLDER    where the data stays (".sandbox"); "memory" forgets it at the end
 //   --fresh          starts from new demo data
 //   --code 123456    every sign-in takes this code
-//   --web FOLDER     a web build to show at "/" ("dist")
+//   --web FOLDER     a web build to show at "/" ("dist"), or the address of a bundler that serves the app live
 import { networkInterfaces } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';

@@ -6,6 +6,7 @@ import { registerControls } from './controls/registerControls.ts';
 import { openDatabase } from './database/openDatabase.ts';
 import { loadDemoData, renewCatalogue } from './demo/loadDemoData.ts';
 import { HttpServer } from './http/HttpServer.ts';
+import { LiveApp } from './http/LiveApp.ts';
 import { Router } from './http/Router.ts';
 import { serveFolder } from './http/serveFolder.ts';
 import { registerMatching } from './matching/registerMatching.ts';
@@ -23,7 +24,7 @@ export type SandboxOptions = {
   data?: string;
   /** Starts from new demo data. */
   fresh?: boolean;
-  /** Folder of a web build to show at "/". */
+  /** What to show at "/": the folder of a web build, or the address of a bundler that serves the app live. */
   web?: string;
   /** Every sign-in takes this code, in place of a random one. */
   code?: string;
@@ -64,9 +65,10 @@ export async function startSandbox({
   await registerMatching(router, sandbox);
   registerServices(router, sandbox);
   await registerSync(router, sandbox);
-  if (web) router.pages(serveFolder(web));
+  const liveApp = web?.startsWith('http') ? new LiveApp(web) : undefined;
+  if (web && !liveApp) router.pages(serveFolder(web));
 
-  const server = new HttpServer({ router, accounts, faults });
+  const server = new HttpServer({ router, accounts, faults, liveApp });
   const address = `http://127.0.0.1:${await server.listen(port, host)}`;
   return {
     ...sandbox,

@@ -5,6 +5,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/startSandbox.ts';
+import { countLateFrames, timeGames } from './bench/timeExplore.ts';
+import { timeFeed } from './bench/timeFeed.ts';
+import { timeSchoolPage } from './bench/timeSchoolPage.ts';
 import { ensureChromium } from './chromium.ts';
 import { mustPass, root, start, step } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
@@ -38,6 +41,15 @@ for (let round = 0; round < ROUNDS; round++) {
   times.empty.push(await timeOf(`${empty}/`, (page) => page.getByText('Hello').waitFor()));
   times.novari.push(await timeOf(`${novari}/`, (page) => page.getByRole('textbox').first().waitFor()));
 }
+const schoolPages = [];
+for (const saved of [3, 300]) schoolPages.push({ saved, ...(await timeSchoolPage(browser, `${novari}`, saved)) });
+const feeds = [];
+for (const cards of [60, 1000]) feeds.push({ cards, ...(await timeFeed(browser, `${novari}`, cards)) });
+const games = [await timeGames(browser, `${novari}`, 0), await timeGames(browser, `${novari}`, 500)] as const;
+const late = [
+  await countLateFrames(browser, `${novari}`, 50),
+  await countLateFrames(browser, `${novari}`, 1000),
+] as const;
 await browser.close();
 await Promise.all(sandboxes.map((sandbox) => sandbox.stop()));
 
@@ -46,6 +58,28 @@ console.log(`
 First screen after opening the address (median of ${ROUNDS})
   an empty app   ${least.toFixed(0)} ms
   Novari         ${ours.toFixed(0)} ms   ${(ours / least).toFixed(2)} times as long`);
+for (const { saved, empty, school, longestFrame } of schoolPages) {
+  console.log(`
+A school from the press to its name, with ${saved} saved ones, on a slow phone
+  an empty page  ${empty.toFixed(0)} ms
+  the school     ${school.toFixed(0)} ms   ${(school / empty).toFixed(2)} times as long
+  its longest frame while scrolling to the end: ${longestFrame.toFixed(0)} ms`);
+}
+for (const { cards, feed, bareList, restart } of feeds) {
+  console.log(`
+Late frames in 50 swipes through a feed of ${cards} cards, on a slow phone
+  a bare list    ${bareList}
+  the feed       ${feed}   ${(feed / bareList).toFixed(2)} times as many
+  its first card after a restart: ${restart.toFixed(0)} ms`);
+}
+
+console.log(`
+From the press on "Games" to the first card
+  the demo's games      ${games[0].toFixed(0)} ms
+  with 500 more         ${games[1].toFixed(0)} ms   ${(games[1] / games[0]).toFixed(2)} times as long
+Late frames while scrolling through scholarship collections, on a slow phone
+  50                    ${(100 * late[0]).toFixed(0)}%
+  1,000                 ${(100 * late[1]).toFixed(0)}%`);
 
 async function timeOf(address: string, shows: (page: Page) => Promise<void>): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });

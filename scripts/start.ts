@@ -1,20 +1,28 @@
-// The local back end and the app in a browser, both with live changes. Ctrl-C ends both. PORT and SANDBOX_PORT choose
-// where they answer; all options go to the back end: `npm start -- --fresh`
+// The local back end and the app in a browser, both with live changes, at one address. Ctrl-C ends both. PORT chooses
+// where they answer, BUNDLER_PORT where the bundler works behind them; all options go to the back end:
+// `npm start -- --fresh`
 import { root, start } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
 
-const sandboxPort = process.env.SANDBOX_PORT ?? '4000';
-const appPort = process.env.PORT ?? '8081';
-const address = `http://localhost:${appPort}`;
+const port = process.env.PORT ?? '4000';
+const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
+const bundler = `http://localhost:${bundlerPort}`;
 
-if (await somebodyAnswers()) {
-  console.error(`Port ${appPort} is taken. Choose another one: PORT=8090 npm start`);
+for (const [name, taken] of [
+  ['PORT', port],
+  ['BUNDLER_PORT', bundlerPort],
+]) {
+  if (!(await somebodyAnswers(`http://localhost:${taken}`))) continue;
+  console.error(`Port ${taken} is taken. Choose another one: ${name}=8090 npm start`);
   process.exit(1);
 }
 await copyWebFiles();
-const sandbox = start(process.execPath, [`${root}sandbox/main.ts`, ...process.argv.slice(2), '--port', sandboxPort]);
-const settings = { EXPO_PUBLIC_SANDBOX_URL: `http://127.0.0.1:${sandboxPort}`, BROWSER: 'none' };
-const app = start('expo', ['start', '--web', '--port', appPort], settings, true);
+const sandbox = start(process.execPath, [
+  `${root}sandbox/main.ts`,
+  ...process.argv.slice(2),
+  ...['--port', port, '--web', bundler],
+]);
+const app = start('expo', ['start', '--web', '--port', bundlerPort], { BROWSER: 'none' }, true);
 // not on the terminal itself, Expo leaves out its code for phones and the keys that nobody listens to
 app.stdout?.pipe(process.stdout);
 app.stderr?.pipe(process.stderr);
@@ -24,12 +32,12 @@ process.on('SIGTERM', () => end(0));
 
 await buildApp();
 console.log(`
-  Novari is ready:  ${address}
+  Novari is ready:  http://localhost:${port}
   Sign in with any phone number, such as (219)-555-0114; the code appears here in the terminal.
 `);
 
 /** Another app on this port would be taken for this one. */
-function somebodyAnswers(): Promise<boolean> {
+function somebodyAnswers(address: string): Promise<boolean> {
   return fetch(address, { signal: AbortSignal.timeout(2000) }).then(
     () => true,
     () => false,
@@ -39,13 +47,13 @@ function somebodyAnswers(): Promise<boolean> {
 /** Asks for the app as a browser will, so that nobody has to wait in front of an empty page. */
 async function buildApp(): Promise<void> {
   for (;;) {
-    const page = await fetch(address).then(
+    const page = await fetch(bundler).then(
       (response) => response.text(),
       () => '',
     );
     const script = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
     if (script) {
-      await fetch(new URL(script.replaceAll('&amp;', '&'), address)).then((response) => response.text());
+      await fetch(new URL(script.replaceAll('&amp;', '&'), bundler)).then((response) => response.text());
       return;
     }
     await new Promise((resolve) => setTimeout(resolve, 300));

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
+import { signOut } from './helpers/signOut';
 import { expect, SYNC, test } from './helpers/walk';
 
 const FEED = /\/explore\/swipes$/;
@@ -51,12 +52,7 @@ test('what is new for one student is not there for the next', async ({ page, bac
   await expect(isNew).toBeVisible(SYNC);
   await expect.poll(readCrashUsers, SYNC).toContain(ada.id);
 
-  // as another window of the browser tells it when she signs out there
-  await page.evaluate(() => {
-    const session = Object.keys(localStorage).find((key) => key.endsWith('-auth-token')) ?? '';
-    new BroadcastChannel(session.split('/').at(-1) ?? '').postMessage({ event: 'SIGNED_OUT', session: null });
-  });
-  await page.waitForURL(/\/login/);
+  await signOut(page);
   await expect.poll(async () => (await readCrashUsers()).at(-1)).toBeUndefined();
 
   await signIn(page, backend, ben.phone);
@@ -76,6 +72,9 @@ test('a link opens the page that it names, once', async ({ page, backend }) => {
   await page.waitForURL(FEED);
   await page.goto('/dl/school/42');
   await page.waitForURL('/school/42');
+  // it has started the app: the main pages lie under it all the same
+  await page.goBack();
+  await expect(tab(page, 'Explore')).toBeVisible();
 });
 
 test('links that come while the app runs open no second app over it', async ({ page, backend }) => {

@@ -1,7 +1,8 @@
 import { picture } from '../demo/media.ts';
+import type { School } from '../demo/schools.ts';
 
 /** What colleges send through the marketing service, as it delivers them. */
-export const contentCards = [
+const buildCards = (school: School) => [
   {
     id: 'card-open-day',
     type: 'Captioned',
@@ -9,9 +10,9 @@ export const contentCards = [
     cardDescription: 'Students take you along for an hour: dorms, labs and the best table in the library.',
     image: picture('🏫', '#7A5AF8', '#F79009'),
     imageAspectRatio: 1.5,
-    url: 'novari://explore/swipes',
+    url: `novari://school/${school.inunId}`,
     domain: 'See when',
-    extras: { deeplink: 'novari://explore/swipes' },
+    extras: { school: `novari://school/${school.inunId}`, deeplink: 'novari://explore/swipes' },
     viewed: false,
   },
   {
@@ -28,6 +29,15 @@ export const contentCards = [
     viewed: false,
   },
   {
+    id: 'card-fair',
+    type: 'Classic',
+    title: 'Forty colleges, one evening',
+    cardDescription: 'Ask everything you like, and keep your camera off if you want to.',
+    url: 'https://fair.example.org/evening',
+    extras: { deeplink: 'novari://search' },
+    viewed: false,
+  },
+  {
     id: 'card-gap-year',
     type: 'ImageOnly',
     image: picture('🌍', '#2E90FA', '#12B76A'),
@@ -36,4 +46,30 @@ export const contentCards = [
     extras: { deeplink: 'novari://schools' },
     viewed: true,
   },
+  // of a kind that came after this version of the app
+  { id: 'card-poll', type: 'Poll', title: 'Dorm or flat?', extras: {}, viewed: true },
 ];
+
+type Change = { student: string; id: string; viewed?: boolean; dismissed?: boolean };
+
+/** The service knows what each student has seen and put away. */
+export class ContentCards {
+  private readonly cards: ReturnType<typeof buildCards>;
+  private readonly changes = new Map<string, Change>();
+
+  constructor(school: School) {
+    this.cards = buildCards(school);
+  }
+
+  note(change: Change): void {
+    const key = `${change.student} ${change.id}`;
+    this.changes.set(key, { ...this.changes.get(key), ...change });
+  }
+
+  read(student: string | null) {
+    return this.cards.flatMap((card) => {
+      const { dismissed, viewed = card.viewed } = this.changes.get(`${student} ${card.id}`) ?? {};
+      return dismissed ? [] : [{ ...card, viewed }];
+    });
+  }
+}

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { insertRows } from '../demo/insertRows.ts';
+import { buildSchools, type School } from '../demo/schools.ts';
 import { bringToState, type StudentState, studentStates } from '../demo/students.ts';
 import { HttpError } from '../http/Answer.ts';
 import type { Call, Handler, Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
 import { withMedia } from '../services/withMedia.ts';
-import { contentCards } from './contentCards.ts';
+import { ContentCards } from './contentCards.ts';
 import type { Faults } from './Faults.ts';
 
 type Event = { service: string; name: string; data: unknown; walk?: string; at: string };
@@ -58,7 +59,10 @@ export function registerControls(router: Router, { database, accounts, outbox }:
   });
   on('DELETE', 'faults', () => faults.clear());
 
-  on('GET', 'content-cards', (call) => withMedia(contentCards, call));
+  const [firstSchool] = buildSchools();
+  const contentCards = new ContentCards(firstSchool as School);
+  on('GET', 'content-cards', (call) => withMedia(contentCards.read(call.query.get('student')), call));
+  on('POST', 'content-cards', ({ body }) => contentCards.note(body));
 
   // the caller's own database on the caller's own machine, so the statement is hers to write
   on('POST', 'sql', async ({ body }) => (await database.query(body.sql, body.values)).rows);

@@ -1,5 +1,9 @@
 import { buildChecklists } from './checklists.ts';
+import { gallerySchools } from './gallerySchools.ts';
 import { buildGames } from './games.ts';
+import { buildMoreGames } from './moreGames.ts';
+import { oddProviderRows } from './oddProviders.ts';
+import { oddSchoolRows, oddSchools } from './oddSchools.ts';
 import { buildQuestions, buildTransitions } from './onboardingQuestions.ts';
 import { buildPrompts } from './prompts.ts';
 import { buildProviders } from './providers.ts';
@@ -16,21 +20,24 @@ export function buildCatalogue(today: Date) {
   const prompts = buildPrompts(schools);
   const requirements = buildRequirements(schools, today);
   const checklists = buildChecklists(today);
+  const games = buildGames([...schools, ...gallerySchools]);
   const rows: Rows = {
-    schools_json: schools.map(({ inunId, payload }) => ({ id: String(inunId), inun_id: inunId, payload })),
-    institution_providers_json: providers.map((payload) => ({
-      id: payload.provider_id,
-      provider_id: payload.provider_id,
-      payload,
-    })),
+    schools_json: [
+      ...schools.map(({ inunId, payload }) => ({ id: String(inunId), inun_id: inunId, payload })),
+      ...oddSchoolRows,
+    ],
+    institution_providers_json: [
+      ...providers.map((payload) => ({ id: payload.provider_id, provider_id: payload.provider_id, payload })),
+      ...oddProviderRows,
+    ],
     prompts_json: prompts,
     onboarding_questions: buildQuestions(),
     onboarding_question_transitions: buildTransitions(),
     checklists,
     application_requirements_json: requirements,
-    games: buildGames(schools),
+    games: [...games, ...buildMoreGames(games, providers)],
   };
-  return { schools, providers, prompts, requirements, checklists, rows };
+  return { schools, oddSchools, providers, prompts, requirements, checklists, rows };
 }
 
 export type Catalogue = ReturnType<typeof buildCatalogue>;

@@ -3,6 +3,8 @@ type Checklist = {
   title: string;
   description: string;
   portal?: string;
+  /** For some students only: those who are about to apply. */
+  segment?: { exploring_progress: string };
   /** What kind of work its tasks are. */
   tag: string;
   /** Days from the first day on which the student should be done with a task. */
@@ -12,7 +14,7 @@ type Checklist = {
 const table: Checklist[] = [
   {
     id: 'common-app',
-    title: 'Get ready for the Common App',
+    title: 'Common App Application Checklist',
     description: 'One form for many schools. Do these once and you are set.',
     portal: 'Common App',
     tag: 'Application',
@@ -27,7 +29,7 @@ const table: Checklist[] = [
   },
   {
     id: 'state-apply',
-    title: 'Get ready for State Apply',
+    title: 'State Apply Application Checklist',
     description: 'The shared application of many public universities.',
     portal: 'State Apply',
     tag: 'Application',
@@ -35,6 +37,19 @@ const table: Checklist[] = [
       ['Create your account', 5],
       ['Enter your courses and grades', 14],
       ['Answer two short questions', 24],
+    ],
+  },
+  {
+    id: 'first-steps',
+    title: 'Application Checklist',
+    description: 'What every senior does first, whatever the school.',
+    segment: { exploring_progress: 'applying' },
+    tag: 'Research & List Building',
+    tasks: [
+      ['Write down what your college must have', 2],
+      ['Visit a campus, or watch a tour', 8],
+      ['Cut your list to ten schools', 16],
+      ['Talk about money with your family', 21],
     ],
   },
   {
@@ -86,7 +101,7 @@ export const buildChecklists = (today: Date) =>
       description: checklist.description,
       expiration_date: null,
       status: 'PUBLISHED',
-      segment: null,
+      segment: checklist.segment ?? null,
       app_portal: checklist.portal ? { portal: checklist.portal } : null,
       tasks,
       payload: { title: checklist.title, tasks },

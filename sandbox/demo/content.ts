@@ -1,9 +1,13 @@
 import type { Catalogue } from './catalogue.ts';
+import { buildCheckIns } from './content/checkIns.ts';
 import { buildCollections, buildReferralPartners, buildResources, buildScholarships } from './content/collections.ts';
 import type { Entry } from './content/entries.ts';
-import { buildBanners, buildBulletins, buildCheckIns } from './content/home.ts';
+import { buildBanners, buildBulletins } from './content/home.ts';
 import { buildLessons } from './content/lessons.ts';
 import { buildMajorLists, buildSchoolContent } from './content/schoolContent.ts';
+import { buildGalleryContent } from './gallerySchools.ts';
+import { oddSchoolsWithContent } from './oddSchools.ts';
+import { buildPartnerContent } from './partnerSchools.ts';
 
 /** Everything that editors wrote, by the names under which the content service offers it. */
 export function buildContent({ schools, providers }: Catalogue, now: Date): Record<string, Entry[]> {
@@ -18,6 +22,10 @@ export function buildContent({ schools, providers }: Catalogue, now: Date): Reco
     'referral-partners': buildReferralPartners(schools),
     'resource-libraries': buildResources(),
     'school-majors': buildMajorLists(),
-    schools: buildSchoolContent(schools),
+    schools: [
+      ...buildSchoolContent([...schools, ...oddSchoolsWithContent]),
+      ...buildGalleryContent(),
+      ...buildPartnerContent(),
+    ],
   };
 }

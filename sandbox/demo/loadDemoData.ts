@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { PGlite, Transaction } from '@electric-sql/pglite';
 import { buildCatalogue } from './catalogue.ts';
 import { insertRows } from './insertRows.ts';
+import { addFastTracks } from './oddSchools.ts';
 import { bringToState, readyMadeStudents } from './students.ts';
 
 /** Fills a new database: the catalogue that all share, and a few students to sign in as. */
@@ -15,6 +16,7 @@ export async function loadDemoData(database: PGlite, now = new Date()): Promise<
         student.phone.replace('+', ''),
       ]);
       await bringToState(transaction, student, now);
+      if (student.state === 'applying') await addFastTracks(transaction, student);
     }
   });
 }

@@ -52,16 +52,17 @@ export function buildPrompts(schools: School[]): PromptRow[] {
     careers.map(careerOf),
     experiences.map((entry, index) => imageOf(entry, index + 2, 'Experiential')),
     fourChoices.map(([text, category, options]) => choiceOf('multi4-1', text, category, options, random)),
-    videos.map(([text, category, clip, note]) => ({
+    videos.map(([text, category, clip, note], index) => ({
       prompt_key: `video_${clip}`,
       prompt_type: 'video',
       prompt_text: text,
       domain: 'Experiential',
       primary_category: category,
       tiko_hint: note,
+      sponsored: index === 1 ? sponsorOf(partners[0]) : null,
       prompt_payload: { remote_media_url: video(clip), media: { media_file: videoFile(clip), cta: null } },
     })),
-    partners.map(sponsoredOf),
+    [...partners.slice(0, 1).map(sponsoredOf), programOf(), ...partners.slice(1).map(sponsoredOf)],
     partners.map(quizOf),
     memoryGames(),
   ];
@@ -117,6 +118,7 @@ function imageOf(entry: ImageEntry, index: number, domain: string): Draft {
     primary_category: entry.category,
     categories: entry.area ? [entry.category, entry.area] : [entry.category],
     lesson_strapi_document_id: entry.area ? lessonId(entry.text) : null,
+    tiko_hint: entry.careers && index % 2 === 1 ? `It can lead to a job as ${entry.careers.join(' or ')}.` : null,
     prompt_payload: {
       remote_media_url: file.url,
       media: { media_file: file, cta: null },
@@ -125,6 +127,12 @@ function imageOf(entry: ImageEntry, index: number, domain: string): Draft {
     },
   };
 }
+
+/** Who teaches it. */
+const careerSponsors: Record<string, PromptRow['sponsored']> = {
+  Electrician: { sponsored: true, entity_id: 'brightwrench-trades', entity_type: 'institution' },
+  'Software Developer': { sponsored: true, entity_id: 'loopcamp', entity_type: 'institution' },
+};
 
 function careerOf(entry: CareerEntry, index: number): Draft {
   const file = pictureFile(picture(entry.emoji, ...(palettes[(index + 1) % palettes.length] as [string, string])));
@@ -135,6 +143,8 @@ function careerOf(entry: CareerEntry, index: number): Draft {
     domain: 'Career',
     primary_category: entry.category,
     lesson_strapi_document_id: lessonId(entry.text),
+    tiko_hint: index % 3 === 1 ? 'Picture an ordinary Tuesday in this job. Would you enjoy it?' : null,
+    sponsored: careerSponsors[entry.text] ?? null,
     prompt_payload: {
       remote_media_url: file.url,
       media: { media_file: file, cta: null },
@@ -148,14 +158,19 @@ function careerOf(entry: CareerEntry, index: number): Draft {
   };
 }
 
+/** Nobody has answered it yet. */
+const unansweredQuestion = 'Pick a superpower for finals week';
+
 function choiceOf(type: string, text: string, category: string, options: string[], random: Random): Draft {
   const counts = options.map((option) => [option, random.between(40, 900)] as const);
+  const isNew = text === unansweredQuestion;
   return {
     prompt_key: keyOf(type === 'multi2-1' ? 'pair' : 'four', text),
     prompt_type: type,
     prompt_text: text,
     domain: 'Experiential',
     primary_category: category,
+    tiko_hint: options.length === 2 && text.endsWith('?') ? 'Go with your first thought!' : null,
     prompt_payload: {
       choice_options: options.map((option, index) => ({
         id: index + 1,
@@ -163,12 +178,14 @@ function choiceOf(type: string, text: string, category: string, options: string[
         choice_display_text: option,
       })),
     },
-    metadata: {
-      response_stats: {
-        total_responses: counts.reduce((sum, [, count]) => sum + count, 0),
-        choice_counts: Object.fromEntries(counts),
-      },
-    },
+    metadata: isNew
+      ? null
+      : {
+          response_stats: {
+            total_responses: counts.reduce((sum, [, count]) => sum + count, 0),
+            choice_counts: Object.fromEntries(counts),
+          },
+        },
   };
 }
 
@@ -182,6 +199,26 @@ function quizOf({ inunId, payload }: School): Draft {
     sponsored: { sponsored: true, entity_id: String(inunId), entity_type: 'school' },
     tiko_hint: 'Five quick questions. There are no wrong answers!',
     prompt_payload: { school: { inun_id: inunId, name: payload.NAME } },
+  };
+}
+
+const sponsorOf = (school: School | undefined) =>
+  school ? { sponsored: true, entity_id: String(school.inunId), entity_type: 'school' } : null;
+
+function programOf(): Draft {
+  const file = pictureFile(picture('🧭', '#0F766E', '#FDE68A'));
+  return {
+    prompt_key: 'sponsored_wayfinder',
+    prompt_type: 'image',
+    prompt_text: 'Take a year to look around',
+    domain: 'Experiential',
+    primary_category: 'Adventure',
+    sponsored: { sponsored: true, entity_id: 'wayfinder-year', entity_type: 'institution' },
+    prompt_payload: {
+      remote_media_url: file.url,
+      media: { media_file: file, cta: null },
+      prompt_markdown: 'Three countries, one small group, and **college after that**.',
+    },
   };
 }
 

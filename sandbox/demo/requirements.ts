@@ -71,7 +71,10 @@ const supplements: [title: string, prompt: (school: string, mascot: string) => s
   ],
 ];
 
-/** Deadlines lie ahead of `today`, or a demo in spring would show only missed ones. */
+/**
+ * Deadlines lie ahead of `today`, or a demo in spring would show only missed ones. A few schools differ, so that there is
+ * something of everything: a first deadline that has just passed or comes this week, two portals or none, no fee known.
+ */
 export const buildRequirements = (schools: School[], today: Date) =>
   schools.map((school, index) => buildRequirement(school, index, today));
 
@@ -90,8 +93,13 @@ function buildRequirement({ inunId, entry, payload }: School, index: number, tod
     regular_deadline: isRolling ? null : dayAfter(today, random.between(80, 130)),
   };
 
+  const first = hasDecision ? 'ed_1' : 'ea_1';
+  if (dates[first] && index % 4 === 1) dates[first] = addDays(today, -6);
+  if (dates[first] && index % 4 === 3) dates[first] = addDays(today, 5);
+
   const documentId = `requirements-${inunId}`;
   const portal = buildPortal(entry.isPublic && !isSelective ? 1 : 0);
+  const portals = index % 9 === 4 ? [] : index % 5 === 2 ? [buildPortal(0), buildPortal(1)] : [portal];
   const supplemental = random.some(supplements, isSelective ? random.between(2, 4) : random.between(0, 1));
   const essays: Essay[] = supplemental.map(([title, prompt, words], slot) => ({
     id: inunId * 10 + slot,
@@ -113,7 +121,7 @@ function buildRequirement({ inunId, entry, payload }: School, index: number, tod
     essay_type: portal.portal_name,
     supplemental_count: essays.length,
     app_fee_domestic: random.pick([0, 25, 40, 50, 65, 75]),
-    app_fee_international: random.pick([50, 75, 90]),
+    app_fee_international: index % 6 === 5 ? null : random.pick([50, 75, 90]),
     counselor_rec: isSelective || random.chance(0.4),
     teacher_rec_count: isSelective ? 2 : random.between(0, 1),
     interview: random.pick(['Optional', 'Not offered', 'Recommended']),
@@ -138,7 +146,7 @@ function buildRequirement({ inunId, entry, payload }: School, index: number, tod
     rolling_dt: isRolling ? dayAfter(today, 200) : null,
     priority_dt: dates.priority,
     supplemental_essays: essays,
-    nested_portal_essays: [portal],
+    nested_portal_essays: portals,
     payload: {
       id: index + 1,
       documentId,
@@ -148,7 +156,7 @@ function buildRequirement({ inunId, entry, payload }: School, index: number, tod
       ...facts,
       ...dates,
       regular_deadline: dates.regular_deadline ?? '',
-      app_portals: [{ id: portal.id, portal: portal.portal_name }],
+      app_portals: portals.map(({ id, portal_name }) => ({ id, portal: portal_name })),
       additional_deadlines: [],
       publishedAt: today.toISOString(),
       essays: { id: index + 1, application_portal: portal, supplemental_essays: essays },
@@ -179,6 +187,10 @@ function buildPortal(number: 0 | 1): Portal {
       supplemental_slot: slot + 1,
     })),
   };
+}
+
+function addDays(today: Date, days: number): string {
+  return new Date(today.getTime() + days * 86_400_000).toISOString().slice(0, 10);
 }
 
 /** Schools like the 1st and the 15th of a month. */

@@ -14,7 +14,14 @@ export type SchoolPayload = Record<string, string | number | boolean | null> & {
   SECONDARY_HEX_CODE: string;
 };
 
-export type School = { inunId: number; entry: SchoolEntry; payload: SchoolPayload; areas: AcademicArea[] };
+export type School = {
+  inunId: number;
+  entry: SchoolEntry;
+  payload: SchoolPayload;
+  areas: AcademicArea[];
+  /** Numbers of photos that nobody has taken. */
+  missingPhotos?: number[];
+};
 
 /** The first school is the one that essay requests ask for when they name none. */
 const firstId = 6573;
@@ -71,7 +78,7 @@ export function buildSchools(): School[] {
   return schoolTable.map((entry, index) => buildSchool(entry, firstId + index));
 }
 
-function buildSchool(entry: SchoolEntry, inunId: number): School {
+export function buildSchool(entry: SchoolEntry, inunId: number): School {
   const random = new Random(entry.name);
   const areas = random.some(strengths[entry.kind], entry.kind === 'university' ? random.between(7, 11) : 6);
   const [latitude, longitude] = stateCenters[entry.state] ?? [39.8, -98.6];
@@ -97,7 +104,8 @@ function buildSchool(entry: SchoolEntry, inunId: number): School {
     LONGITUDE: round(longitude + random.share(-0.6, 0.6)),
     CMPS_SETTING: entry.setting,
     CONTROL: entry.isPublic ? '1' : '2',
-    MASCOT_NAME: entry.mascot,
+    // in capitals, as the records come
+    MASCOT_NAME: entry.mascot.toUpperCase(),
     ABOUT_US: about(entry, new Random(`about ${entry.name}`)),
     FUNFACT_1: random.pick(traditions),
     IMAGE_URLS: [1, 2, 3, 4, 5].map((number) => schoolPhoto(inunId, number)).join(','),
@@ -143,7 +151,7 @@ function buildSchool(entry: SchoolEntry, inunId: number): School {
     INTC_WMN: entry.kind === 'music' ? null : random.between(5, 18),
     ATHLETICS_CONFERENCE: entry.kind === 'music' ? null : random.pick(conferences),
     ATHLETICS_DIVISION:
-      entry.kind === 'music' ? null : `NCAA Division ${isSmall ? 'III' : entry.students > 15000 ? 'I' : 'II'}`,
+      entry.kind === 'music' ? null : `DIVISION ${isSmall ? 'III' : entry.students > 15000 ? 'I' : 'II'}`,
 
     URL_ADDRESS: site,
     URL_FACEBOOK: `${site}/social/facebook`,

@@ -1,5 +1,8 @@
 import type { PGlite, Transaction } from '@electric-sql/pglite';
+import { addHabits } from './habits.ts';
 import { insertRows } from './insertRows.ts';
+import { firstOddId } from './oddSchools.ts';
+import { olderAnswers } from './olderAnswers.ts';
 import { questionId } from './onboardingQuestions.ts';
 import type { ProviderPayload } from './providers.ts';
 import { Random } from './Random.ts';
@@ -20,6 +23,8 @@ export type DemoStudent = {
   email: string;
   phone: string;
   state: StudentState;
+  /** Answered the questionnaire with an earlier version. */
+  hasOlderAnswers?: boolean;
 };
 
 /** Ready to sign in with, by phone or e-mail; the numbers are of the range kept free for fiction. */
@@ -27,6 +32,7 @@ export const readyMadeStudents: DemoStudent[] = [
   student(1, 'Nia', 'Brooks', 'new'),
   student(2, 'Mateo', 'Alvarez', 'exploring'),
   student(3, 'Hana', 'Lindqvist', 'applying'),
+  { ...student(4, 'Ivy', 'Okoro', 'exploring'), hasOlderAnswers: true },
 ];
 
 function student(number: number, firstName: string, lastName: string, state: StudentState): DemoStudent {
@@ -46,7 +52,7 @@ function student(number: number, firstName: string, lastName: string, state: Stu
  */
 export async function bringToState(
   database: PGlite | Transaction,
-  { id, firstName, lastName, email, phone, state }: DemoStudent,
+  { id, firstName, lastName, email, phone, state, hasOlderAnswers }: DemoStudent,
   now = new Date(),
 ): Promise<void> {
   const isSenior = state === 'applying';
@@ -72,10 +78,11 @@ export async function bringToState(
 
   const random = new Random(`${id} ${state}`);
   const { rows: schools } = await database.query<{ payload: SchoolPayload }>(
-    'SELECT payload FROM schools_json ORDER BY id',
+    'SELECT payload FROM schools_json WHERE inun_id < $1 ORDER BY id',
+    [firstOddId],
   );
   const { rows: providers } = await database.query<{ payload: ProviderPayload }>(
-    'SELECT payload FROM institution_providers_json ORDER BY id',
+    "SELECT payload FROM institution_providers_json WHERE id NOT LIKE 'odd-%' ORDER BY id",
   );
   const chosen = random.some(schools, isSenior ? 11 : 7).map(({ payload }) => payload);
   const saved = chosen.slice(0, isSenior ? 6 : 2);
@@ -90,13 +97,14 @@ export async function bringToState(
         inun_id: school.INUN_ID,
         provider_id: null,
         saved: index < saved.length,
-        why_you_matched: whyYouMatched(school),
+        // the back end can't always tell why
+        why_you_matched: index === chosen.length - 1 ? null : whyYouMatched(school),
         created_at: daysAgo(index + 1),
       })),
       {
         inun_id: null,
         provider_id: provider.provider_id,
-        saved: false,
+        saved: isSenior,
         why_you_matched: [
           { category: 'career', reason: `You like to try things. ${provider.description}`, score: 0.8 },
         ],
@@ -110,20 +118,25 @@ export async function bringToState(
       dismissed: false,
       updated_at: match.created_at,
     })),
-    saved_schools: saved.map((school, index) => ({
+    saved_schools: [...saved, ...(isSenior ? [provider] : [])].map((entity, index) => ({
       id: random.uuid(),
       supabase_id: id,
-      inun_id: school.INUN_ID,
+      inun_id: 'INUN_ID' in entity ? entity.INUN_ID : null,
+      provider_id: 'provider_id' in entity ? entity.provider_id : null,
       deleted: false,
       source: index === 0 ? 'ONBOARDING' : 'MATCHES',
       notes: index === 1 ? 'Loved the library. Ask about the music dorm!' : null,
-      reasons: index === 1 ? ['campus', 'social'] : null,
+      reasons: index === 1 ? ['setting', 'student_body'] : null,
       score: index < 3 ? 5 - index : null,
-      application_status: isSenior ? { progress: progress[index] ?? null, chance: chance[index] } : null,
+      application_status:
+        isSenior && 'INUN_ID' in entity ? { progress: progress[index] ?? null, chance: chance[index] } : null,
       created_at: daysAgo(index + 1),
       updated_at: daysAgo(index),
     })),
-    user_onboarding_answers: Object.entries(answers(saved[0] as SchoolPayload, now, isSenior)).map(([key, answer]) => ({
+    user_onboarding_answers: Object.entries({
+      ...answers(saved[0] as SchoolPayload, now, isSenior),
+      ...(hasOlderAnswers && olderAnswers),
+    }).map(([key, answer]) => ({
       id: random.uuid(),
       supabase_id: id,
       question_id: questionId(key),
@@ -147,6 +160,17 @@ export async function bringToState(
     [id, seen, saved.length],
   );
   if (!isSenior) return;
+  const [first, second] = saved as [SchoolPayload, SchoolPayload];
+  const inDays = (days: number) => daysAgo(-days).slice(0, 10);
+  const own = {
+    [random.uuid()]: toOwnTask('Book a campus tour', first, { due_date: inDays(6), expected_effort: 1 }, 1),
+    [random.uuid()]: toOwnTask('Draft the "Why us?" essay', first, { due_date: inDays(20), expected_effort: 3 }, 2),
+    [random.uuid()]: toOwnTask('Send my test scores', second, { due_date: inDays(-1), expected_effort: 2 }, 3),
+  };
+  await database.query(
+    `UPDATE user_checklists SET task_status = task_status || $2::jsonb WHERE supabase_id = $1 AND checklist_id = 'my-own'`,
+    [id, JSON.stringify(own)],
+  );
   // the first task of each checklist is done
   await database.query(
     `UPDATE user_checklists SET checklist_started_at = $2::text::timestamptz, task_status = jsonb_set(task_status,
@@ -154,7 +178,19 @@ export async function bringToState(
      WHERE supabase_id = $1 AND task_status ? (checklist_id || '-1')`,
     [id, daysAgo(4)],
   );
+  await addHabits(database, id, now);
 }
+
+/** A task that the student has added, for one of their schools. */
+const toOwnTask = (title: string, { INUN_ID }: SchoolPayload, details: object, order: number) => ({
+  custom_title: title,
+  school_inun: INUN_ID,
+  tag: 'Application',
+  completed: false,
+  completed_at: null,
+  order,
+  ...details,
+});
 
 /** Two good reasons for a recommendation, from what the school is like. */
 export function whyYouMatched(school: SchoolPayload) {

@@ -3,11 +3,12 @@ import type { AddressInfo } from 'node:net';
 import type { Accounts } from '../auth/Accounts.ts';
 import type { Faults } from '../controls/Faults.ts';
 import { Answer, HttpError } from './Answer.ts';
+import type { LiveApp } from './LiveApp.ts';
 import type { Call, Router } from './Router.ts';
 
 const largestBody = 32 * 1024 * 1024;
 
-type Options = { router: Router; accounts: Accounts; faults: Faults };
+type Options = { router: Router; accounts: Accounts; faults: Faults; liveApp?: LiveApp };
 
 /** Turns requests into calls of the router's handlers, and what they return into responses. */
 export class HttpServer {
@@ -18,7 +19,11 @@ export class HttpServer {
     this.options = options;
     this.server = http.createServer((request, response) => this.serve(request, response));
     this.server.on('upgrade', (request, socket, head) => {
-      const pathname = request.url?.split('?')[0] ?? '/';
+      const pathname = pathOf(request);
+      if (options.liveApp && !options.router.isService(pathname)) {
+        options.liveApp.forwardUpgrade(request, socket, head);
+        return;
+      }
       const upgrade = options.faults.take('GET', pathname, request.headers)
         ? undefined
         : options.router.findUpgrade(pathname);
@@ -43,11 +48,13 @@ export class HttpServer {
   }
 
   private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { router, liveApp } = this.options;
+    if (liveApp && !router.isService(pathOf(request))) return liveApp.forward(request, response);
     const answer = await this.answer(request).catch((error) => {
       if (error instanceof HttpError) return new Answer(error.status, error.body);
       // the database refuses a value that came with the call
       if (/^2[23]/.test(error.code)) return new Answer(400, { code: error.code, message: error.message });
-      console.error(`[sandbox] ${request.method} ${request.url?.split('?')[0]} failed:`, error);
+      console.error(`[sandbox] ${request.method} ${pathOf(request)} failed:`, error);
       return new Answer(500, { message: 'The sandbox failed; its terminal says why.' });
     });
     if (answer) send(request, response, answer);
@@ -90,6 +97,8 @@ export class HttpServer {
     };
   }
 }
+
+const pathOf = (request: IncomingMessage) => request.url?.split('?')[0] ?? '/';
 
 async function readBody(request: IncomingMessage): Promise<unknown> {
   const pieces: Buffer[] = [];

@@ -52,6 +52,7 @@ export class Router {
   /** WebSocket connections to this path. */
   upgrade(path: string, handler: UpgradeHandler): void {
     this.upgrades.push({ method: 'GET', ...compile(path), handler });
+    this.services.add(firstPiece(path));
   }
 
   /** Every other address that is read is a page of the app, whole in `*`; below a service it is a mistake instead. */
@@ -63,8 +64,13 @@ export class Router {
     // a HEAD call is a GET call whose body stays here
     const wanted = method === 'HEAD' ? 'GET' : method;
     const found = match(this.routes, wanted, path);
-    if (found || wanted !== 'GET' || !this.showPage || this.services.has(firstPiece(path))) return found;
+    if (found || wanted !== 'GET' || !this.showPage || this.isService(path)) return found;
     return { handler: this.showPage, params: { '*': decode(path.slice(1)) } };
+  }
+
+  /** Whether a service of the sandbox stands under this path, and not a page of the app. */
+  isService(path: string): boolean {
+    return this.services.has(firstPiece(path));
   }
 
   findUpgrade(path: string): UpgradeHandler | undefined {

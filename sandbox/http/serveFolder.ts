@@ -1,5 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { Answer } from './Answer.ts';
 import type { Handler } from './Router.ts';
 
@@ -16,10 +18,16 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
+const compress = promisify(gzip);
+/** Pictures are compressed already. */
+const isCompressible = /^\.(html|js|css|json|wasm|ttf)$/;
+
 /** Shows a web build: its files, and the app's one page for every other address. */
 export function serveFolder(folder: string): Handler {
   const root = resolve(folder);
-  return async ({ params }) => {
+  /** By name: the app's script takes a tenth of a second. */
+  const compressed = new Map<string, Promise<Buffer>>();
+  return async ({ params, headers }) => {
     const name = params['*'] ?? '';
     const file = join(root, name);
     const isInside = file.startsWith(root + sep);
@@ -27,10 +35,15 @@ export function serveFolder(folder: string): Handler {
     if (body) {
       // a hash in the name: the file never changes
       const hasHash = /[-.][0-9a-f]{32}\.\w+$/.test(name);
-      return new Answer(200, body, {
+      const answerHeaders = {
         'content-type': types[extname(name)] ?? 'application/octet-stream',
         'cache-control': hasHash ? 'public, max-age=31536000, immutable' : 'no-cache',
-      });
+      };
+      const isSmaller = isCompressible.test(extname(name)) && /\bgzip\b/.test(String(headers['accept-encoding']));
+      if (!isSmaller) return new Answer(200, body, answerHeaders);
+      const packed = (hasHash && compressed.get(name)) || compress(body);
+      if (hasHash) compressed.set(name, packed);
+      return new Answer(200, await packed, { ...answerHeaders, 'content-encoding': 'gzip', vary: 'accept-encoding' });
     }
     if (extname(name) && !name.endsWith('.html')) return new Answer(404, 'There is no such file');
     const page = await readFile(join(root, 'index.html')).catch(() => undefined);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { PGlite, Transaction } from '@electric-sql/pglite';
 import { insertRows } from '../demo/insertRows.ts';
 import { mediaAddress } from '../demo/media.ts';
+import { firstOddId } from '../demo/oddSchools.ts';
 import type { ProviderPayload } from '../demo/providers.ts';
 import type { SchoolPayload } from '../demo/schools.ts';
 import { whyYouMatched } from '../demo/students.ts';
@@ -76,13 +77,17 @@ async function addMatches(transaction: Transaction, { supabase_id }: Request): P
        SELECT inun_id, provider_id FROM matched_schools WHERE supabase_id = $1
        UNION ALL SELECT inun_id, provider_id FROM saved_schools WHERE supabase_id = $1)
      SELECT * FROM (
-       SELECT inun_id, NULL AS provider_id, payload FROM schools_json
-       WHERE inun_id NOT IN (SELECT inun_id FROM known WHERE inun_id IS NOT NULL)
+       SELECT inun_id, NULL AS provider_id, payload, 0 AS place FROM schools_json
+       WHERE inun_id < ${firstOddId} AND inun_id NOT IN (SELECT inun_id FROM known WHERE inun_id IS NOT NULL)
        UNION ALL
-       SELECT NULL, provider_id, payload FROM institution_providers_json
-       WHERE provider_id NOT IN (SELECT provider_id FROM known WHERE provider_id IS NOT NULL)
+       SELECT NULL, provider_id, payload, row_number() OVER (ORDER BY md5($1 || provider_id))
+       FROM institution_providers_json
+       WHERE provider_id NOT LIKE 'odd-%'
+         AND provider_id NOT IN (SELECT provider_id FROM known WHERE provider_id IS NOT NULL)
      ) AS candidates
-     ORDER BY md5($1 || coalesce(provider_id, inun_id::text))
+     -- one programme is always among the first ones
+     ORDER BY place = 1 AND NOT EXISTS (SELECT 1 FROM matched_schools WHERE supabase_id = $1) DESC,
+       md5($1 || coalesce(provider_id, inun_id::text))
      LIMIT CASE WHEN EXISTS (SELECT 1 FROM matched_schools WHERE supabase_id = $1) THEN $2::int ELSE $3::int END`,
     [supabase_id, furtherMatches, firstMatches],
   );

@@ -4,4 +4,5 @@ export const clips: Record<string, string> = {
   'studio-hour': '1f3a8_BE185D_FDE68A.jpeg',
   'evening-lights': '6579_5.jpeg',
   'game-day': '6579_4.jpeg',
+  'campus-tour': '6575_1.jpeg',
 };

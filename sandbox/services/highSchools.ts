@@ -25,10 +25,13 @@ const directory: HighSchool[] = towns.flatMap((town, index) => {
   return states.flatMap((state, zone) =>
     random.some(kinds, 2).map((kind, number) => {
       const id = index * 20 + zone * 2 + number + 12;
-      return { id, full_name: `${town} ${kind}`, city: town, state, ceeb: String(150000 + id) };
+      // the real directory writes in capitals too
+      const [full_name, city] = [`${town} ${kind}`.toUpperCase(), town.toUpperCase()];
+      return { id, full_name, city, state, ceeb: String(150000 + id) };
     }),
   );
 });
+directory.push({ id: 11, full_name: "ST. MARY'S HIGH", city: 'ELM FORK', state: 'IN', ceeb: '150011' });
 
 /** High schools whose name or town holds the words, those close to the ZIP code first. */
 export function findHighSchools(term: string, zip: string): HighSchool[] {

@@ -1,6 +1,6 @@
 import qs from 'qs';
 import type { Catalogue } from '../demo/catalogue.ts';
-import { buildCheckIns } from '../demo/content/home.ts';
+import { buildCheckIns } from '../demo/content/checkIns.ts';
 import { buildContent } from '../demo/content.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 import type { Call, Router } from '../http/Router.ts';

@@ -4,6 +4,7 @@ import { HttpError } from '../http/Answer.ts';
 import type { Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
 import { findHighSchools } from './highSchools.ts';
+import { withMedia } from './withMedia.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('../../package.json', import.meta.url), 'utf8'));
 
@@ -64,9 +65,9 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
     };
   });
 
-  router.get('/api/schools/collection-schools-by-ids', async ({ query, requireStudent }) => {
-    requireStudent();
-    const ids = (query.get('ids') ?? '').split(',');
+  router.get('/api/schools/collection-schools-by-ids', async (call) => {
+    call.requireStudent();
+    const ids = (call.query.get('ids') ?? '').split(',');
     const { rows } = await database.query<{ id: string; member: unknown }>(
       `SELECT id, jsonb_build_object('type', 'school', 'inunId', inun_id, 'name', payload->'NAME',
           'imageUrls', payload->'IMAGE_URLS', 'city', payload->'CITY', 'state', payload->'STATE_CODE',
@@ -82,7 +83,10 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
        FROM institution_providers_json WHERE id = ANY($1)`,
       [ids],
     );
-    return ids.flatMap((id) => rows.find((row) => row.id === id)?.member ?? []);
+    return withMedia(
+      ids.flatMap((id) => rows.find((row) => row.id === id)?.member ?? []),
+      call,
+    );
   });
 
   router.get('/api/deadline/:id', async ({ params, requireStudent }) => {

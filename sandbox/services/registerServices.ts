@@ -19,7 +19,7 @@ export function registerServices(router: Router, sandbox: Sandbox): void {
   registerMainApi(router, sandbox);
   registerWebappApi(router, sandbox);
   registerCms(router, catalogue);
-  registerMedia(router, catalogue.schools);
+  registerMedia(router, [...catalogue.schools, ...catalogue.oddSchools]);
 
   router.get('/weather/current', ({ query }) =>
     weatherAt(Number(query.get('lat')), Number(query.get('lon')), new Date()),

@@ -91,7 +91,7 @@ export async function search(database: PGlite, student: string, { search: term, 
             'media_file' in item && item.media_file?.mime === 'image/jpeg' ? [item.media_file.url] : [],
           ),
           name: payload.name,
-          ...(payload.location.physical_location && {
+          ...(payload.location?.physical_location && {
             city: payload.location.physical_location.city,
             state_code: payload.location.physical_location.state,
           }),

@@ -92,7 +92,7 @@ test('a search finds majors, careers and programs by their words', async () => {
 
 test('a deadline reminder is kept for the student who asked for it', async () => {
   const { deadline } = await ask(hana, 'GET', '/api/deadline/6576');
-  expect(deadline.ed1).toEqual({ date: expect.stringMatching(/^\d+\/(1|15)\/\d\d$/), scheduled: false });
+  expect(deadline.ed1).toEqual({ date: expect.stringMatching(/^\d+\/\d+\/\d\d$/), scheduled: false });
   await ask(hana, 'POST', '/api/deadline', {
     school: { id: 6576, name: 'Dunmarrow' },
     deadlines: { ed1: { date: deadline.ed1.date, action: 'add' } },
@@ -133,13 +133,13 @@ test('every question that the app asks the content service has an answer', async
     (await getStrapiBannersbyScreen('schools'))?.map(({ attributes }) => attributes.placement?.screen_placement),
   ).toEqual(['top', 'middle']);
   expect(await getStrapiGraphqlLessonById('lesson-nursing')).toMatchObject({ title: 'Nursing' });
-  expect(await getStrapiGraphqlBulletinBanners()).toHaveLength(3);
+  expect(await getStrapiGraphqlBulletinBanners()).toHaveLength(5);
   expect(await getStrapiGraphqlActiveCheckInQuestionSets()).toHaveLength(1);
   expect(await getStrapiGraphqlContentBySchool(6573)).toMatchObject({
     inun_id: 6573,
     fast_track: { eligible_grades: ['junior', 'senior'] },
   });
-  expect(await getStrapiReferralPartners()).toHaveLength(1);
+  expect((await getStrapiReferralPartners())?.[0]?.attributes.partner_id).toBe('campus-buddies');
   const featured = await getStrapiScholarshipCollections({ filters: { featured: true } });
   const collection = await getStrapiEntityCollectionWithScholarship({ documentId: featured.data[0]?.documentId ?? '' });
   expect(collection.attributes.scholarships?.[0]?.scholarship?.data?.attributes.name).toBeTruthy();

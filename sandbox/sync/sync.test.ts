@@ -115,9 +115,9 @@ test('after a restart a phone has what changed meanwhile, and its own work arriv
   }, soon);
   expect(await onServer('SELECT score FROM saved_schools WHERE id = $1', [first?.id])).toEqual([{ score: 1 }]);
   expect(await phone.get('SELECT score FROM saved_schools WHERE id = ?', [first?.id])).toEqual({ score: 1 });
-  expect(await onServer('SELECT answer_value FROM user_checkin_answers')).toEqual([
-    { answer_value: { answer: 'while away' } },
-  ]);
+  expect(await onServer(`SELECT answer_value FROM user_checkin_answers WHERE strapi_document_id = 'question'`)).toEqual(
+    [{ answer_value: { answer: 'while away' } }],
+  );
   expect(Math.min(...counts)).toBe(counts[0]);
 }, 60_000);
 

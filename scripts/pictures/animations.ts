@@ -318,7 +318,8 @@ const arriving = (id: string, y: number, start: number, frames: number): Layer =
   );
 
 await writeAnimation('notifications', {
-  size: { width: 390, height: 480 },
+  // room for the rings above the bell and for the last card on its way in
+  size: { width: 390, height: 592 },
   frames: 120,
   pictures: {
     bell: { size: { width: 200, height: 200 }, svg: sheet({ width: 200, height: 200 }, place('🔔', 100, 100, 190)) },
@@ -327,14 +328,14 @@ await writeAnimation('notifications', {
     scholarship: notice('🪙', 'A scholarship for you', 'Up to $5,000 a year'),
   },
   layers: [
-    arriving('match', 256, 8, 120),
-    arriving('deadline', 342, 26, 120),
-    arriving('scholarship', 428, 44, 120),
+    arriving('match', 318, 8, 120),
+    arriving('deadline', 404, 26, 120),
+    arriving('scholarship', 490, 44, 120),
     image(
       'bell',
       { width: 200, height: 200 },
       {
-        position: [195, 40],
+        position: [195, 102],
         scale: 82,
         turn: [
           [0, 0],
@@ -349,6 +350,6 @@ await writeAnimation('notifications', {
       },
       [100, 14],
     ),
-    ...[0, 40, 80].map((start) => ripple(195, 122, start, 120)),
+    ...[0, 40, 80].map((start) => ripple(195, 184, start, 120)),
   ],
 });

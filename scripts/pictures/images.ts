@@ -15,8 +15,8 @@ const smooth = (size: Size, ...parts: string[]): Picture => ({ ...picture(size, 
 const sign = (emoji: string) => picture(square, place(emoji, 128, 128, 256));
 
 export const images: Record<string, Picture> = {
-  'brand/logo-purple': picture({ width: 528, height: 148 }, wordmark(4, 132, 165, purple)),
-  'brand/wordmark': picture({ width: 460, height: 120 }, wordmark(4, 108, 140, '#FFFFFF')),
+  'brand/logo-purple': picture({ width: 528, height: 148 }, wordmark(4, 132, 154, purple)),
+  'brand/wordmark': picture({ width: 460, height: 120 }, wordmark(4, 110, 128, '#FFFFFF')),
   'brand/avatar': picture(large, emblem(large, '#6E5CFF', '#3B2BC4')),
   'brand/avatar-black': picture(large, emblem(large, '#3E414A', '#101828')),
   'brand/avatar-dog': picture(large, filled(large, ['#DBE7FC', '#C1BAFF']), tiko(256, 292, 440)),
@@ -52,7 +52,7 @@ export const images: Record<string, Picture> = {
   'backgrounds/bubbles-green': bubbles('#56EBA0', '#22CA94'),
   'backgrounds/bubbles-blue': bubbles('#AAC9FF', '#619AFF'),
   'backgrounds/welcome': picture(phone, welcomeSky(), campus(phone, 1180), wordmark(150, 400, 154, purple)),
-  'backgrounds/welcome-dog': picture(phone, welcomeDog()),
+  'backgrounds/welcome-dog': smooth(phone, welcomeDog()),
   'backgrounds/clouds': picture(soft, clouds(soft)),
   'backgrounds/novari-gradient': smooth(soft, filled(soft, ['#987DFF', purple, '#2A1BA8'], 'diagonal')),
   'backgrounds/onboarding': smooth(
@@ -360,7 +360,7 @@ function welcomeDog() {
   return [
     filled(phone, ['#987DFF', '#7364FA', purple]),
     spots(phone, [0.5, 0.5, 0.75, '#C1BAFF', 0.75]),
-    stars(phone, 34, '#FFD4AC', 0.02),
+    stars(phone, 34, '#FFD4AC', 0.02, [340, 410]),
     wordmark(166, 300, 144, '#FFFFFF'),
     text(390, 386, 'Find the college that fits you', { size: 37, color: '#FFFFFF', anchor: 'middle' }),
     tiko(390, 985, 640, { hat: '🎓' }),

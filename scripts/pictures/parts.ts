@@ -51,8 +51,14 @@ export function spots(
     .join('');
 }
 
-/** Small stars strewn over the sheet, always at the same places. */
-export function stars({ width, height }: Size, count: number, color: string, largest = 0.02) {
+/** Small stars strewn over the sheet, always at the same places; none between the two heights, for a line of text. */
+export function stars(
+  { width, height }: Size,
+  count: number,
+  color: string,
+  largest = 0.02,
+  [freeFrom, freeTo] = [0, 0],
+) {
   let seed = 7;
   const next = () => {
     seed = (seed * 16807) % 2147483647;
@@ -60,6 +66,8 @@ export function stars({ width, height }: Size, count: number, color: string, lar
   };
   return Array.from({ length: count }, () => {
     const [x, y, size] = [next() * width, next() * height, (0.3 + next() * 0.7) * largest * width];
-    return `<g opacity="${(0.35 + next() * 0.65).toFixed(2)}">${star(Math.round(x), Math.round(y), size, color)}</g>`;
+    const opacity = (0.35 + next() * 0.65).toFixed(2);
+    if (y > freeFrom && y < freeTo) return '';
+    return `<g opacity="${opacity}">${star(Math.round(x), Math.round(y), size, color)}</g>`;
   }).join('');
 }

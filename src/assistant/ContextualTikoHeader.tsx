@@ -10,7 +10,13 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariImage } from '@/design/images/NovariImage';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { TokenAnimatedBubbleBase } from './TokenAnimatedBubbleBase';
-import { useCTikoStore } from './useCTikoStore';
+import {
+  useCTikoActiveRoute,
+  useCTikoGoBack,
+  useCTikoMessage,
+  useCTikoStickyState,
+  useCTikoStoreActions,
+} from './useCTikoStore';
 
 const AVATAR_SIZE = 50;
 const ARROW_CONTAINER_WIDTH = 50;
@@ -22,7 +28,11 @@ const SIDE_SPACING = 20;
  */
 export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void }) {
   const router = useRouter();
-  const { currentMessage, activeRoute, goBackEnabled, stickyMessages, showSticky, setShowSticky } = useCTikoStore();
+  const currentMessage = useCTikoMessage();
+  const activeRoute = useCTikoActiveRoute();
+  const goBackEnabled = useCTikoGoBack();
+  const { stickyMessages, showSticky } = useCTikoStickyState();
+  const { setShowSticky } = useCTikoStoreActions();
   useStickyMessages();
 
   const sticky = activeRoute ? stickyMessages.get(activeRoute) : undefined;
@@ -77,7 +87,9 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
 
 /** What was said on a route stays with it until something newer, or something blank, is said there. */
 function useStickyMessages() {
-  const { currentMessage, activeRoute, updateStickyMessage, setShowSticky } = useCTikoStore();
+  const currentMessage = useCTikoMessage();
+  const activeRoute = useCTikoActiveRoute();
+  const { updateStickyMessage, setShowSticky } = useCTikoStoreActions();
   useEffect(() => {
     if (!activeRoute || !currentMessage) return;
     updateStickyMessage(activeRoute, currentMessage.text.trim() ? currentMessage : null);

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import { resettableStores } from '@/core/storage/resettableStores';
 import type { CTikoMessage } from './CTikoMessage';
 
@@ -22,20 +23,26 @@ const initialState: State = {
 
 type Actions = {
   setCurrentMessage: (message: CTikoMessage | null) => void;
+  /** Another name for `setCurrentMessage`. */
+  updateMessage: (message: CTikoMessage | null) => void;
   updateRoute: (path: string | null) => void;
   updateGoBack: (isEnabled: boolean) => void;
+  setNavigationState: (path: string | null, isGoBackEnabled: boolean) => void;
   /** Without a message the route's last one is forgotten. */
   updateStickyMessage: (path: string, message: CTikoMessage | null) => void;
   setShowSticky: (isShown: boolean) => void;
   /** Takes the bubble away, and what this route would bring back. */
   clearMessage: () => void;
+  reset: () => void;
 };
 
 export const useCTikoStore = create<State & Actions>()((set) => ({
   ...initialState,
   setCurrentMessage: (currentMessage) => set({ currentMessage }),
+  updateMessage: (currentMessage) => set({ currentMessage }),
   updateRoute: (activeRoute) => set({ activeRoute }),
   updateGoBack: (goBackEnabled) => set({ goBackEnabled }),
+  setNavigationState: (activeRoute, goBackEnabled) => set({ activeRoute, goBackEnabled }),
   updateStickyMessage: (path, message) =>
     set(({ stickyMessages }) => ({ stickyMessages: withSticky(stickyMessages, path, message) })),
   setShowSticky: (showSticky) => set({ showSticky }),
@@ -45,7 +52,17 @@ export const useCTikoStore = create<State & Actions>()((set) => ({
       stickyMessages: activeRoute ? withSticky(stickyMessages, activeRoute, null) : stickyMessages,
       showSticky: false,
     })),
+  reset: () => set(initialState),
 }));
+
+export const useCTikoMessage = () => useCTikoStore(({ currentMessage }) => currentMessage);
+export const useCTikoHint = () => useCTikoStore(({ currentMessage }) => currentMessage?.text ?? null);
+export const useCTikoActiveRoute = () => useCTikoStore(({ activeRoute }) => activeRoute);
+export const useCTikoGoBack = () => useCTikoStore(({ goBackEnabled }) => goBackEnabled);
+export const useCTikoStickyState = () =>
+  useCTikoStore(useShallow(({ stickyMessages, showSticky }) => ({ stickyMessages, showSticky })));
+export const useCTikoStoreActions = () =>
+  useCTikoStore(useShallow(({ updateStickyMessage, setShowSticky }) => ({ updateStickyMessage, setShowSticky })));
 
 resettableStores.register(useCTikoStore);
 

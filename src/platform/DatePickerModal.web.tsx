@@ -20,10 +20,13 @@ function Calendar({ value, minimumDate, maximumDate, onConfirm, onCancel }: Omit
   const limit = (date: Date) => (date < first ? first : date > last ? last : date);
 
   const [chosen, setChosen] = useState(() => limit(startOfDay(value ?? new Date())));
-  const [shown, setShown] = useState(chosen);
-  const year = shown.getFullYear();
-  const month = shown.getMonth();
-  const show = (newYear: number, newMonth: number) => setShown(limit(new Date(newYear, newMonth, 1)));
+  const year = chosen.getFullYear();
+  const month = chosen.getMonth();
+  /** The chosen day comes along, or the year in front would not be the one that "OK" takes. */
+  const show = (newYear: number, newMonth: number) => {
+    const lastDay = new Date(newYear, newMonth + 1, 0).getDate();
+    setChosen(limit(new Date(newYear, newMonth, Math.min(chosen.getDate(), lastDay))));
+  };
 
   const dialog = useRef<HTMLDialogElement>(null);
   useEffect(() => {

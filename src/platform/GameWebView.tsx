@@ -1,6 +1,12 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import type { GameWebViewProps } from './GameWebView.types';
+import { withScriptOnTop } from './withScriptOnTop';
 
+/**
+ * Android runs a script "before the content" when a page starts, often after the page's own ones. So the page is fetched
+ * here and shown with the script on top of it; pages that it leads to get theirs from the view.
+ */
 export function GameWebView({
   address,
   scriptBeforeLoad,
@@ -9,15 +15,35 @@ export function GameWebView({
   onLoad,
   onError,
 }: GameWebViewProps) {
+  const [page, setPage] = useState<{ html: string; baseUrl: string }>();
+  const fail = useEffectEvent(onError);
+  const addScript = useEffectEvent((html: string) => withScriptOnTop(html, scriptBeforeLoad));
+
+  useEffect(() => {
+    let isCurrent = true;
+    async function load() {
+      const response = await fetch(address);
+      if (!response.ok) throw new Error(`The game's page came with status ${response.status}`);
+      const html = await response.text();
+      if (isCurrent) setPage({ html: addScript(html), baseUrl: address });
+    }
+    load().catch(() => {
+      if (isCurrent) fail();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+
+  if (!page) return null;
   return (
     <WebView
-      source={{ uri: address }}
+      source={page}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => shouldNavigate({ url, isTopFrame })}
       onLoad={onLoad}
       onError={onError}
-      onHttpError={onError}
       // the view itself refuses nothing: it would open what isn't listed without asking
       originWhitelist={['*']}
       // a link for a new window is asked about like any other

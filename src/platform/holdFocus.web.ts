@@ -1,5 +1,8 @@
 import type { HoldFocus } from './holdFocus.types';
 
+/** The open dialogs: the last one lies on top. */
+const open: HTMLElement[] = [];
+
 const controls = 'a[href], button, input, select, textarea, [tabindex]';
 
 export const holdFocus: HoldFocus = (view) => {
@@ -11,23 +14,29 @@ export const holdFocus: HoldFocus = (view) => {
   dialog.style.outline = 'none';
   if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
 
-  // behind the last control comes the first again, not the page below
+  // Behind the last control comes the first again, not the page below. The whole document is listened to: when a control
+  // disappears under the focus, the next key belongs to no element of the dialog.
+  open.push(dialog);
   const keepInside = (event: KeyboardEvent) => {
-    if (event.key !== 'Tab') return;
+    if (event.key !== 'Tab' || open.at(-1) !== dialog) return;
     const inside = [...dialog.querySelectorAll<HTMLElement>(controls)].filter(
       (control) => control.tabIndex >= 0 && !control.matches(':disabled') && control.checkVisibility(),
     );
     const [first, last] = [inside[0], inside.at(-1)];
-    const isAtStart = document.activeElement === first || document.activeElement === dialog;
-    const next = event.shiftKey ? isAtStart && last : document.activeElement === last && first;
+    const current = document.activeElement;
+    const isOutside = !dialog.contains(current);
+    const next = event.shiftKey
+      ? (isOutside || current === first || current === dialog) && last
+      : (isOutside || current === last) && first;
     if (!next) return;
     event.preventDefault();
     next.focus();
   };
-  dialog.addEventListener('keydown', keepInside);
+  document.addEventListener('keydown', keepInside);
 
   return () => {
-    dialog.removeEventListener('keydown', keepInside);
+    document.removeEventListener('keydown', keepInside);
+    open.splice(open.indexOf(dialog), 1);
     const isLost = document.activeElement === document.body || dialog.contains(document.activeElement);
     if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };

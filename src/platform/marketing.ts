@@ -1,5 +1,6 @@
 import Braze from '@braze/react-native-sdk';
 import type { Marketing, MarketingCallback } from './marketing.types';
+import { notifications } from './notifications';
 
 /** The SDK asks for a callback that it hands an object or nothing; without one it prints each answer. */
 const answer = (callback?: MarketingCallback) => (error?: object, result?: boolean) => callback?.(error, result);
@@ -35,8 +36,12 @@ export const marketing: Marketing = {
     const subscription = Braze.subscribeToInAppMessage(true, ({ inAppMessage }) => callback?.(inAppMessage));
     return () => subscription?.remove();
   },
-  requestPushPermission: () =>
-    Braze.requestPushPermission({ alert: true, sound: true, badge: true, provisional: false }),
+  requestPushPermission: async () => {
+    // the SDK asks, but tells nobody what the answer was
+    const { status } = await notifications.requestPermissions();
+    Braze.requestPushPermission({ alert: true, sound: true, badge: true, provisional: false });
+    return status === 'granted';
+  },
   wipe: () => {
     Braze.wipeData();
     // wiping also switches the service off

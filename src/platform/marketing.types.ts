@@ -48,8 +48,8 @@ export type Marketing = {
 
   /** Lets the service show its messages over the app; the callback hears of each. Returns how to stop listening. */
   subscribeToInAppMessages(callback?: (message: unknown) => void): () => void;
-  /** The system's question whether notifications may be shown. */
-  requestPushPermission(): void;
+  /** The system's question whether notifications may be shown. Resolves to its answer. */
+  requestPushPermission(): Promise<boolean>;
   /** Forgets the student on this device. */
   wipe(): void;
 };

@@ -7,11 +7,14 @@ const tell = (name: string, data?: unknown) => report('marketing', name, data);
 
 const listeners = new Set<(cards: ContentCard[]) => void>();
 
+/** Until it is named, the service has no cards. */
+let student = '';
+
 /** The local back end holds the student's cards; where there is none, there are no cards. */
 async function fetchCards(): Promise<ContentCard[]> {
-  if (typeof document === 'undefined') return [];
+  if (typeof document === 'undefined' || !student) return [];
   try {
-    const response = await fetch(`${sandboxAddress}/sandbox/content-cards`);
+    const response = await fetch(`${sandboxAddress}/sandbox/content-cards?student=${encodeURIComponent(student)}`);
     return response.ok ? await response.json() : [];
   } catch {
     return [];
@@ -23,10 +26,21 @@ async function deliverCards() {
   for (const listener of listeners) listener(cards);
 }
 
+/** It remembers what the student has seen and put away. */
+function noteCard(id: string, change: Pick<ContentCard, 'dismissed'> | Pick<ContentCard, 'viewed'>) {
+  if (typeof document === 'undefined') return;
+  fetch(`${sandboxAddress}/sandbox/content-cards`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ student, id, ...change }),
+  }).catch(() => {}); // without a back end there are no cards either
+}
+
 export const marketing: Marketing = {
   init: ({ endpoint }) => tell('init', { endpoint }),
   changeUser: (id) => {
     tell('changeUser', { id });
+    student = id;
     void deliverCards();
   },
   setEmail: (email) => tell('setEmail', { email }),
@@ -52,17 +66,26 @@ export const marketing: Marketing = {
     listeners.add(callback);
     return () => listeners.delete(callback);
   },
-  logContentCardImpression: (id) => tell('logContentCardImpression', { id }),
+  logContentCardImpression: (id) => {
+    tell('logContentCardImpression', { id });
+    noteCard(id, { viewed: true });
+  },
   logContentCardClicked: (id) => tell('logContentCardClicked', { id }),
-  logContentCardDismissed: (id) => tell('logContentCardDismissed', { id }),
+  logContentCardDismissed: (id) => {
+    tell('logContentCardDismissed', { id });
+    noteCard(id, { dismissed: true });
+  },
 
   subscribeToInAppMessages: () => {
     tell('subscribeToInAppMessages');
     return () => undefined;
   },
-  requestPushPermission: () => {
+  requestPushPermission: async () => {
     tell('requestPushPermission');
-    void notifications.requestPermissions();
+    return (await notifications.requestPermissions()).status === 'granted';
   },
-  wipe: () => tell('wipe'),
+  wipe: () => {
+    tell('wipe');
+    student = '';
+  },
 };

@@ -36,6 +36,19 @@ const makesWorklet = (node: babel.types.Node | null | undefined) =>
   types.isFunctionExpression(node.callee) &&
   Boolean(node.callee.id?.name.endsWith('Factory'));
 
+/** A gesture can say so for its callbacks; the plugin makes worklets of them all the same. */
+function staysOnLogicThread(worklet: NodePath | null): boolean {
+  const gesture = worklet?.parentPath?.parent;
+  return (
+    types.isObjectExpression(gesture) &&
+    gesture.properties.some((property) => {
+      const isSwitch =
+        types.isObjectProperty(property) && types.isIdentifier(property.key, { name: 'disableReanimated' });
+      return isSwitch && types.isBooleanLiteral(property.value, { value: true });
+    })
+  );
+}
+
 function isPlainFunction(file: string, binding: Binding): boolean {
   const { node, parent } = binding?.path ?? {};
   if (!types.isImportSpecifier(node) || !types.isImportDeclaration(parent)) {
@@ -56,6 +69,7 @@ function findPlainCalls(file: string, source?: string): string[] {
       const own = scope.getBinding(callee.name);
       let binding = own;
       while (binding?.kind === 'param' && makesWorklet(binding.scope.path.parent)) {
+        if (staysOnLogicThread(binding.scope.path.parentPath)) return;
         binding = binding.scope.parent.getBinding(callee.name);
       }
       if (binding !== own && isPlainFunction(file, binding)) found.push(`${file}: ${callee.name}`);

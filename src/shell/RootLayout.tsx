@@ -31,6 +31,9 @@ marketing.init(marketingSettings);
 dateUtils.configure();
 validationMessages.configure();
 
+/** Between a toast and what the phone shows at its top edge. */
+const TOAST_AIR = 10;
+
 /** Behind every page: the router's own grey would flash between two white ones. */
 const pages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: lightTheme.colors.brand.white } };
 
@@ -57,7 +60,7 @@ export const RootLayout = crashReporting.wrap(function RootLayout() {
                       </ThemeProvider>
                       {/* the sheets' provider brings the portals along; a second provider would take its sheets away */}
                       <PortalHost name="root" />
-                      <Toast config={toastConfig} topOffset={insets.top} bottomOffset={insets.bottom} />
+                      <Toast config={toastConfig} topOffset={insets.top + TOAST_AIR} bottomOffset={insets.bottom} />
                     </LogoOverlayProvider>
                   </CTikoServiceProvider>
                 </NotificationProvider>

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findInApp } from './findInApp';
+import { findInApp } from './findInApp.ts';
 
 type Router = { enqueue(step: object): void };
 

@@ -51,5 +51,18 @@ export const test = base.extend<{ walk: string; backend: Backend }>({
   walk: async ({}, use) => use(randomUUID()),
   extraHTTPHeaders: async ({ walk }, use) => use({ 'x-walk': walk }),
   backend: async ({ request, walk }, use) => use(new Backend(request, walk)),
+  page: async ({ page }, use) => {
+    // a development build reports each console error in a box over the page's lower end
+    if (process.env.WALK_BUILD?.startsWith('http')) {
+      await page.addInitScript(() => {
+        document.addEventListener('DOMContentLoaded', () => {
+          document.head.append(
+            Object.assign(document.createElement('style'), { textContent: '#error-toast { display: none }' }),
+          );
+        });
+      });
+    }
+    await use(page);
+  },
 });
 export { expect };

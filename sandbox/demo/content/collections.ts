@@ -2,7 +2,7 @@ import { icon, mediaAddress, picture, pictureFile } from '../media.ts';
 import type { ProviderPayload } from '../providers.ts';
 import { Random } from '../Random.ts';
 import type { School } from '../schools.ts';
-import { entry } from './entries.ts';
+import { entry, none } from './entries.ts';
 
 const sponsors = [
   'Lantern Foundation',
@@ -116,6 +116,35 @@ export function buildScholarships(today: Date) {
     }));
 }
 
+/** The same scholarships by other themes, so many that the list has a second page. The last one lacks an icon. */
+const moreThemes: [group: string, emoji: string][] = [
+  ['Animals and Vets', '🐾'],
+  ['Athletes', '🏃'],
+  ['Bakers and Cooks', '🧁'],
+  ['Builders', '🏗️'],
+  ['Caregivers', '🫶'],
+  ['Chess and Puzzles', '♟️'],
+  ['Debate', '🎙️'],
+  ['Designers', '🎨'],
+  ['Engineers', '⚙️'],
+  ['Farm Families', '🚜'],
+  ['Future Teachers', '🍎'],
+  ['Health Care', '🩺'],
+  ['Immigrant Students', '🌍'],
+  ['Journalists', '📰'],
+  ['Left-Handed Students', '✋'],
+  ['Marching Band', '🥁'],
+  ['Military Families', '🎖️'],
+  ['Night Owls', '🦉'],
+  ['Ocean Lovers', '🌊'],
+  ['Photographers', '📷'],
+  ['Rural Towns', '🌾'],
+  ['Space Fans', '🚀'],
+  ['Tall People', '🦒'],
+  ['Writers', '✍️'],
+  ['Yearbook Editors', ''],
+];
+
 /** Sets of schools, of programs and of scholarships. */
 export function buildCollections(
   schools: School[],
@@ -138,6 +167,7 @@ export function buildCollections(
     ...colleges.map(([name, emoji, members]) => ({ name, emoji, category: 'Colleges', members, featured: false })),
     ...programs.map(([name, emoji, offered]) => ({ name, emoji, category: 'Gap Years', offered, featured: false })),
     ...scholarshipGroups.map(([name, emoji, featured]) => ({ name, emoji, category: 'Scholarships', featured })),
+    ...moreThemes.map(([name, emoji]) => ({ name, emoji, category: 'Scholarships', featured: false })),
   ] as {
     name: string;
     emoji: string;
@@ -152,11 +182,14 @@ export function buildCollections(
       name,
       category,
       featured,
-      icon: pictureFile(icon(emoji)),
+      icon: emoji ? pictureFile(icon(emoji)) : none,
       schools: members.map(({ inunId }, number) => ({ id: number + 1, inun_id: inunId })),
       providers: offered.map(({ provider_id }, number) => ({ id: number + 1, provider_id })),
       scholarships: scholarships
-        .filter((scholarship) => category === 'Scholarships' && scholarship.group === name)
+        .filter(({ group, id }) => {
+          if (category !== 'Scholarships') return false;
+          return group === name || (moreThemes.some(([theme]) => theme === name) && id % 5 === index % 5);
+        })
         .map((scholarship, number) => ({ id: number + 1, scholarship })),
     }),
   );
@@ -183,6 +216,42 @@ export const buildReferralPartners = (schools: School[]) => [
         cta_link: `https://buddies.example.org/schools/${inunId}`,
       })),
   }),
+  // has a school in common with the first one
+  entry(2, 'partner-move-in-crew', {
+    partner_id: 'move-in-crew',
+    name: 'Move-in Crew',
+    media: pictureFile(icon('📦')),
+    background_color: '#0F766E',
+    screen_title: 'Move to {School Name} with a crew',
+    screen_subtitle: 'Boxes are lighter with friends',
+    bullets: '- **Free** on move-in day\n- Four strong people and a van\n- They know where the elevator is',
+    cta_text: 'Book your crew',
+    button_title: 'Get help on move-in day',
+    button_subtitle: 'Your crew at {School Name} is ready',
+    list_of_schools: schools.slice(1, 3).map(({ inunId }, index) => ({
+      id: 100 + index,
+      inun_id: inunId,
+      cta_link: `https://crew.example.org/schools/${inunId}`,
+    })),
+  }),
+  // no picture, no color, and nothing yet to open for its second school
+  entry(3, 'partner-quiet-hours', {
+    partner_id: 'quiet-hours',
+    name: 'Quiet Hours',
+    media: null,
+    background_color: null,
+    screen_title: 'Study with others from {School Name}',
+    screen_subtitle: 'Cameras on, microphones off',
+    bullets: '- Every evening at seven\n- Nobody asks how far you are',
+    cta_text: 'Join {School Name} tonight',
+    button_title: 'Study together',
+    button_subtitle: 'Quiet company for {School Name}',
+    list_of_schools: schools.slice(3, 5).map(({ inunId }, index) => ({
+      id: 200 + index,
+      inun_id: inunId,
+      cta_link: index === 0 ? `https://quiet.example.org/schools/${inunId}` : null,
+    })),
+  }),
 ];
 
 const resources: [title: string, tag: string, emoji: string, about: string][] = [
@@ -197,19 +266,19 @@ const resources: [title: string, tag: string, emoji: string, about: string][] = 
   ['Aid letter decoder', 'Money', '🔎', 'What is a gift, what is a loan, and what is left to pay.'],
   ['Campus visit questions', 'Visits', '🗺️', 'Twenty questions. Your guide will remember you.'],
   ['Interview warm-up', 'Interviews', '🎤', 'Practice with a friend, a mirror or a dog.'],
+  ['Gap year planner', 'Gap years', '', 'Coming soon: twelve months on one page.'],
 ];
 
 export const buildResources = () =>
-  resources.map(([title, tag, emoji, description], index) =>
-    entry(index + 1, `resource-${index + 1}`, {
+  resources.map(([title, tag, emoji, description], index) => {
+    // the editors are still at work on one: it has neither picture nor file
+    const file = emoji ? pictureFile(picture(emoji, '#312E81', '#987DFF')) : null;
+    return entry(index + 1, `resource-${index + 1}`, {
       title,
       tag,
       description,
       platform: 'Novari',
-      thumbnail: pictureFile(picture(emoji, '#312E81', '#987DFF')),
-      resource: {
-        ...pictureFile(picture(emoji, '#312E81', '#987DFF')),
-        url: `${mediaAddress}/documents/${index + 1}.html`,
-      },
-    }),
-  );
+      thumbnail: file,
+      resource: file && { ...file, url: `${mediaAddress}/documents/${index + 1}.html` },
+    });
+  });

@@ -26,6 +26,25 @@ export function buildBanners(today: Date) {
         }),
       ],
     }),
+    entry(4, 'banners-explore-middle', {
+      placement: { id: 4, screen: 'explore', screen_placement: 'middle' },
+      banner: [
+        banner(6, 'Snow days guaranteed', 'Schools where winter is a real season', {
+          background: 'secondary',
+          tags: 'Collection',
+          link: '/collection/collection-1',
+        }),
+      ],
+    }),
+    entry(5, 'banners-explore-bottom', {
+      placement: { id: 5, screen: 'explore', screen_placement: 'bottom' },
+      banner: [
+        banner(7, 'Questions about aid?', 'Write to us, a person answers', {
+          background: 'primary',
+          link: 'mailto:support@novari.test',
+        }),
+      ],
+    }),
     entry(2, 'banners-schools-top', {
       placement: { id: 2, screen: 'schools', screen_placement: 'top' },
       banner: [
@@ -96,6 +115,26 @@ export const buildBulletins = () =>
         }),
       ],
     },
+    {
+      title: 'Last chance for the early birds',
+      subtitle: 'Some colleges take applications with an early deadline until the first of November',
+      color: 'yellow',
+      text: 'black',
+      cohorts: [
+        cohort(2, 'New York', { logic: 'AND', states: ['NY'] }),
+        cohort(3, 'Next two classes', { logic: 'OR', years: [2026, 2027] }),
+      ],
+    },
+    {
+      title: 'Studying in California?',
+      subtitle: 'What changes when you come from another state',
+      color: 'blue',
+      text: 'purple',
+      cta: ['Find schools', '/search'],
+      emoji: '🌴',
+      mediaTitle: null,
+      cohorts: [cohort(4, 'Not from California', { logic: 'NOT_ANY', states: ['CA'] })],
+    },
   ].map((bulletin, index) =>
     entry(index + 1, `bulletin-${index + 1}`, {
       order: index + 1,
@@ -104,105 +143,10 @@ export const buildBulletins = () =>
       background_type: index % 2 ? 'plain' : 'bubble',
       background_color: bulletin.color,
       text_color: bulletin.text,
-      cta: { id: index + 1, display_text: bulletin.cta[0], url: bulletin.cta[1] },
-      media: { id: index + 1, title: bulletin.mediaTitle, image: pictureFile(icon(bulletin.emoji)) },
+      cta: bulletin.cta ? { id: index + 1, display_text: bulletin.cta[0], url: bulletin.cta[1] } : none,
+      media: bulletin.emoji
+        ? { id: index + 1, title: bulletin.mediaTitle, image: pictureFile(icon(bulletin.emoji)) }
+        : none,
       cohorts: bulletin.cohorts ?? [],
     }),
   );
-
-type Question = { title: string; emoji: string; hint?: string; optional?: boolean; component: Record<string, unknown> };
-
-const freeText = { __typename: 'ComponentCheckInQuestionFreeTextQuestion' };
-const feelings = ['Lost', 'A bit lost', 'Okay', 'Good', 'Great'];
-
-const weeks: { name: string; questions: Question[] }[] = [
-  {
-    name: 'How is the search going?',
-    questions: [
-      { title: 'How do you feel about your college search this week?', emoji: '🌤️', component: slide(feelings) },
-      {
-        title: 'What did you work on?',
-        emoji: '🧩',
-        component: multi(true, ['My list', 'Essays', 'Money', 'Nothing, and that’s fine']),
-      },
-      {
-        title: 'Anything you would like to remember?',
-        emoji: '📝',
-        optional: true,
-        hint: 'Only you can read this',
-        component: freeText,
-      },
-    ],
-  },
-  {
-    name: 'Your favorites',
-    questions: [
-      { title: 'Which school is on your mind?', emoji: '🎓', component: dropdown('School_List') },
-      {
-        title: 'How sure are you about it?',
-        emoji: '🎯',
-        component: slide(['Not at all', 'A little', 'Half', 'Mostly', 'Very']),
-      },
-    ],
-  },
-  {
-    name: 'Looking ahead',
-    questions: [
-      { title: 'Which career would you try for a day?', emoji: '🧭', component: dropdown('Liked_Careers') },
-      {
-        title: 'Who could you talk to about it?',
-        emoji: '💬',
-        component: multi(false, ['Family', 'A teacher', 'A friend', 'Somebody with that job']),
-      },
-      { title: 'What is one small step?', emoji: '🌱', optional: true, hint: 'Tiny steps count', component: freeText },
-    ],
-  },
-];
-
-/** One set of questions for every week: this one, open until Sunday, and the seven before it. */
-export function buildCheckIns(now: Date) {
-  const monday = new Date(now);
-  monday.setUTCHours(0, 0, 0, 0);
-  monday.setUTCDate(monday.getUTCDate() - ((monday.getUTCDay() + 6) % 7));
-  return Array.from({ length: 8 }, (_, age) => {
-    const release = new Date(monday.getTime() - age * 7 * 86_400_000);
-    const day = release.toISOString().slice(0, 10);
-    const number = Math.round(release.getTime() / (7 * 86_400_000));
-    const week = weeks[number % weeks.length] as (typeof weeks)[number];
-    return entry(number, `check-in-${day}`, {
-      name: week.name,
-      release_date: release.toISOString(),
-      expiration_date: new Date(release.getTime() + 7 * 86_400_000 - 1).toISOString(),
-      cohorts: [],
-      questions: week.questions.map((question, index) => ({
-        id: number * 10 + index,
-        check_in_question: entry(number * 10 + index, `question-${day}-${index + 1}`, {
-          title: question.title,
-          optional: question.optional ?? false,
-          hint: question.hint ?? null,
-          icon: pictureFile(icon(question.emoji)),
-          question: [{ id: number * 10 + index, ...question.component }],
-        }),
-      })),
-    });
-  });
-}
-
-function slide(labels: string[]) {
-  return {
-    __typename: 'ComponentCheckInQuestionSlideQuestion',
-    slide_item: labels.map((label, index) => ({ id: index + 1, label, value: index + 1 })),
-  };
-}
-
-function multi(multiple: boolean, labels: string[]) {
-  return {
-    __typename: 'ComponentCheckInQuestionMultiQuestion',
-    multiple,
-    multi_item: labels.map((label, index) => ({ id: index + 1, label, media: null })),
-  };
-}
-
-function dropdown(type: 'School_List' | 'Liked_Careers' | 'Liked_Interests') {
-  return { __typename: 'ComponentCheckInQuestionDropdownQuestion', multiple: false, type };
-}

@@ -17,6 +17,7 @@ export type Picture = { type: string; body: Buffer };
  * Null when the name asks for nothing known.
  */
 export async function drawPicture(name: string, schools: School[]): Promise<Picture | null> {
+  if (name === 'appdeadlines-lesson-photo.png') return drawLessonPicture();
   const [, format, base, kind] =
     /^(?:(large|medium|small|thumbnail)_)?([\w-]+)\.(jpeg|jpg|webp|svg|png)$/.exec(name) ?? [];
   if (!base || !kind) return null;
@@ -24,6 +25,7 @@ export async function drawPicture(name: string, schools: School[]): Promise<Pict
 
   const [first = '', second, third] = base.split('_');
   const school = schools.find(({ inunId }) => String(inunId) === first);
+  if (school?.missingPhotos?.includes(Number(second))) return null;
   if (school && kind === 'svg') return { type: 'image/svg+xml', body: Buffer.from(drawLogo(school)) };
   if (school && second) return jpeg(sharp(Buffer.from(drawCampus(school, Number(second) || 1))), width);
 
@@ -34,6 +36,14 @@ export async function drawPicture(name: string, schools: School[]): Promise<Pict
     type: 'image/webp',
     body: width ? await sharp(illustration).resize(Math.min(width, 256)).webp().toBuffer() : illustration,
   };
+}
+
+/** Above the lesson on deadlines. */
+async function drawLessonPicture(): Promise<Picture | null> {
+  const calendar = await readIllustration('1f4c5');
+  if (!calendar) return null;
+  const picture = await (await scene(calendar, '#503EF1', '#FFA37A')).png().toBuffer();
+  return jpeg(sharp(picture).extract({ left: 0, top: 230, width: 1080, height: 620 }));
 }
 
 const jpeg = async (image: Sharp, width?: number): Promise<Picture> => ({

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { LinearTransition, SlideInDown, SlideOutLeft } from 'react-native-reanimated';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { lightTheme } from '@/design/theme/lightTheme';
+import { themeScales } from '@/design/theme/lightTheme';
 import { ChatFlatList } from './ChatFlatList';
 import type { ChatMessage } from './ChatMessage';
 import { MessageBubble } from './MessageBubble';
 import { useMessageHandler } from './useMessageHandler';
 
-const { spacing } = lightTheme;
+const { spacing } = themeScales;
 
 type Props = {
   messages: Partial<ChatMessage>[];
@@ -30,6 +30,7 @@ export function TypeWriterWithTikoChat({
   const [isDisabled, setIsDisabled] = useState(buttonDisabledWhileWriting);
 
   const write = useEffectEvent(async () => {
+    if (messages.length > 0) return;
     await addMessages(
       script.map((entry, index) => ({ id: `type-writer-${index}`, text: '', isUser: false, ...entry })),
     );

@@ -1,5 +1,5 @@
 import { GradientView } from '@/design/surfaces/GradientView';
-import { lightTheme } from '@/design/theme/lightTheme';
+import { lightTheme, themeScales } from '@/design/theme/lightTheme';
 import { usePacedReveal } from '../usePacedReveal';
 import { loadingPhrases } from './loadingPhrases';
 import { TikoMonologue } from './TikoMonologue';
@@ -10,7 +10,7 @@ const COLORS = [lightTheme.colors.brand.lightBlue, '#fdf3f4'];
 export function WriterLoader() {
   const shown = usePacedReveal(loadingPhrases.length, 3000, 1000);
   return (
-    <GradientView colors={COLORS} style={{ flex: 1, paddingTop: '50%', paddingHorizontal: lightTheme.spacing.sm }}>
+    <GradientView colors={COLORS} style={{ flex: 1, paddingTop: '50%', paddingHorizontal: themeScales.spacing.sm }}>
       <TikoMonologue
         texts={loadingPhrases.slice(0, shown).map(({ subtitle }) => subtitle)}
         headings={[loadingPhrases[0]?.title]}

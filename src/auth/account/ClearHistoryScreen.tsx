@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
@@ -22,6 +22,8 @@ export function ClearHistoryScreen() {
     resetInterests: false,
     resetRecsAndSaved: false,
   });
+
+  const toggle = (part: HistoryPart) => setChosen((old) => ({ ...old, [part]: !old[part] }));
 
   const goOn = () => {
     const params = Object.fromEntries(Object.entries(chosen).map(([part, isOn]) => [part, String(isOn)]));
@@ -46,20 +48,21 @@ export function ClearHistoryScreen() {
       <View style={styles.rows}>
         {historyParts.map(({ part, title, text }) => (
           <View key={part} style={styles.row}>
-            <View style={styles.texts}>
+            {/* a larger target for the finger: to keyboard and screen reader the switch alone is the control */}
+            <Pressable accessible={false} tabIndex={-1} style={styles.texts} onPress={() => toggle(part)}>
               <NovariText type="body" size="md" weight="bold" color={neutrals[700]}>
                 {title}
               </NovariText>
               <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
                 {text}
               </NovariText>
-            </View>
+            </Pressable>
             <Switch
               aria-label={title}
               value={chosen[part]}
               trackColor={{ false: neutrals[300], true: brand.boldPurple }}
               thumbColor={brand.white}
-              onValueChange={(isOn) => setChosen((old) => ({ ...old, [part]: isOn }))}
+              onValueChange={() => toggle(part)}
             />
           </View>
         ))}

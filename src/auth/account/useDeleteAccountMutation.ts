@@ -1,5 +1,5 @@
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
-import { authService } from './authService';
+import { authService } from '@/services/user/authService';
 
 export function useDeleteAccountMutation(options?: UseMutationOptions<void, Error, void>) {
   return useMutation({ mutationFn: authService.deleteAccount, ...options });

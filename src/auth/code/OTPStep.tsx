@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Pressable, type TextInputInstance, View } from 'react-native';
+import { ActivityIndicator, Pressable, type TextInputInstance, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -107,6 +107,9 @@ export function OTPStep({ onSocialAuthNewUser }: Partial<StepProps>) {
         error={error}
         disabled={isPending}
       />
+      <View style={styles.progress}>
+        {isPending && !interruption && <ActivityIndicator color={grey} aria-label="Checking the code" />}
+      </View>
       {interruption && (
         <View style={styles.interruption}>
           <NovariText type="body" size="sm" color={lightTheme.colors.error[700]} role="alert" style={styles.centred}>
@@ -152,6 +155,8 @@ export function OTPStep({ onSocialAuthNewUser }: Partial<StepProps>) {
 const styles = StyleSheet.create(({ spacing }) => ({
   step: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: spacing.md },
   centred: { textAlign: 'center' },
+  /** Keeps its place, or everything would move when the check begins. */
+  progress: { height: 20 },
   interruption: { alignItems: 'center', gap: spacing.xs },
   dimmed: { opacity: 0.5 },
 }));

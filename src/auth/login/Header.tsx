@@ -28,7 +28,11 @@ export function Header({ mode = 'none', onBack }: Props) {
   }
   return (
     <Animated.View key="brand" entering={FadeIn} exiting={FadeOut} style={brand}>
-      <NovariImage source={ImageIndex.BrandAvatarDogTransparent} style={{ width: 44, height: 34 }} />
+      <NovariImage
+        source={ImageIndex.BrandAvatarDogTransparent}
+        contentFit="contain"
+        style={{ width: 44, height: 40 }}
+      />
       <NovariImage
         source={ImageIndex.BrandWordmark}
         alt="Novari"

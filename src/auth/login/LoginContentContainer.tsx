@@ -1,5 +1,5 @@
-import { type ReactNode, useRef } from 'react';
-import { Platform, type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Platform, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -35,7 +35,9 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, followsFo
   const capturedKbHeight = useSharedValue(280);
   const heading = useSharedValue<'up' | 'down' | 'none'>('none');
   const { top, bottom } = useSafeAreaInsets();
-  const screenHeight = useWindowDimensions().height - top;
+  // a browser's window gets lower with the open keyboard, the page behind it doesn't
+  const [pageHeight, setPageHeight] = useState(useWindowDimensions().height);
+  const screenHeight = pageHeight - top;
   const scroll = useRef<ScrollViewInstance>(null);
   const scrollToTop = () => scroll.current?.scrollTo({ y: 0, animated: true });
   // on a small phone not everything fits above the keyboard: what matters while typing stands at the end
@@ -104,18 +106,25 @@ export function LoginContentContainer({ headerHeight, phase, minPhase, followsFo
   });
 
   return (
-    <Animated.View onFocus={() => followFocus(true)} onBlur={() => followFocus(false)} style={[sheet, geometry]}>
-      <KeyboardAwareScrollView
-        ref={scroll}
-        enabled={followsFocus}
-        bottomOffset={20}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={content}
-      >
-        {children}
-      </KeyboardAwareScrollView>
-    </Animated.View>
+    <>
+      <View
+        pointerEvents="none"
+        style={StyleSheet.absoluteFill}
+        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+      />
+      <Animated.View onFocus={() => followFocus(true)} onBlur={() => followFocus(false)} style={[sheet, geometry]}>
+        <KeyboardAwareScrollView
+          ref={scroll}
+          enabled={followsFocus}
+          bottomOffset={20}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={content}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </Animated.View>
+    </>
   );
 }
 

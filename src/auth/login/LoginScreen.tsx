@@ -106,7 +106,7 @@ function Tiko({ phase }: { phase: SharedValue<number> }) {
     },
   );
   return (
-    <Animated.View style={hiding}>
+    <Animated.View style={[styles.tiko, hiding]}>
       {isShown && <LottiePlayer source={searching} style={styles.animation} />}
     </Animated.View>
   );
@@ -143,5 +143,14 @@ const styles = StyleSheet.create((_theme, rt) => ({
   screen: { flex: 1, paddingTop: rt.insets.top, overflow: 'hidden', backgroundColor: BACKGROUND },
   background: { ...StyleSheet.absoluteFill },
   header: { width: '100%', height: HEADER_HEIGHT },
-  animation: { width: '100%', height: 300 },
+  // he stands on the sheet: its lowest resting height, less a little that hides the edge of the picture
+  tiko: {
+    position: 'absolute',
+    top: rt.insets.top + HEADER_HEIGHT / 2,
+    right: 0,
+    bottom: 285 + rt.insets.bottom,
+    left: 0,
+    justifyContent: 'flex-end',
+  },
+  animation: { width: '100%', height: '100%', maxHeight: 300 },
 }));

@@ -3,6 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { Platform, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import type { z } from 'zod';
+import { ButtonSpinner } from '@/design/buttons/ButtonSpinner';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -76,6 +77,7 @@ export function LoginStep({ isElevated, onNext, onSocialAuthNewUser }: Partial<S
               size="xl"
               title="Continue"
               disabled={isDisabled}
+              IconTrailing={isBusy ? ButtonSpinner : undefined}
               onPress={() => void sendCode()}
             />
             {/* a disabled button takes no presses: a second tap would go to the page behind, and close the keyboard */}

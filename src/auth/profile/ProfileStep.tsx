@@ -20,6 +20,7 @@ import { useHeldFocus } from '@/platform/useHeldFocus';
 import { toStoredDay } from '@/services/user/birthDay';
 import { PhoneLoginInput } from '../login/PhoneLoginInput';
 import { AnonymousContext, type AnonymousContextValue } from '../session/AnonymousContext';
+import { readReferralCode } from '../session/readReferralCode';
 import { InformationSharingSheet } from './InformationSharingSheet';
 import { type Profile, type ProfileInput, profileSchema } from './profileSchema';
 import { useUpdateUserFromSupabaseMutation } from './useUpdateUserFromSupabaseMutation';
@@ -76,7 +77,8 @@ export function ProfileStep() {
         phone: profile.phone,
         dob: toStoredDay(profile.dob),
         information_consent: profile.information_consent,
-        referral_code: known.referralCode || null,
+        // who closed the app since the invitation has the code only on the device
+        referral_code: known.referralCode || readReferralCode() || null,
         user_type: provider === 'phone' ? 'phone' : 'email',
         sms_verification: profile.sms_consent ? 1 : 0,
       });

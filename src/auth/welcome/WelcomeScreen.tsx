@@ -2,12 +2,11 @@ import { useRouter } from 'expo-router';
 import { useContext } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { kvStore } from '@/core/storage/kvStore';
-import { REFERRAL_KEY } from '@/core/storage/storageKeys';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { Button } from '@/design/buttons/Button';
 import { NovariImage } from '@/design/images/NovariImage';
 import { AnonymousContext } from '../session/AnonymousContext';
+import { readReferralCode } from '../session/readReferralCode';
 
 /** Greets whoever comes from a friend's link, and takes the friend's code along to the new account. */
 export function WelcomeScreen() {
@@ -15,9 +14,8 @@ export function WelcomeScreen() {
   const { setReferralCode } = useContext(AnonymousContext);
 
   const start = () => {
-    const code = kvStore.getString(REFERRAL_KEY);
-    // earlier versions stored it as a JSON text
-    if (code) setReferralCode(code.replace(/^"/, '').replace(/"$/, ''));
+    const code = readReferralCode();
+    if (code) setReferralCode(code);
     router.navigate('/login/login');
   };
 

@@ -1,5 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
+import { RequestError } from '@/core/http/RequestError';
 import { CONTENT_LIFETIME, keepContentOnDevice } from './keepContentOnDevice';
+
+const isRequest = (error: Error) => error instanceof RequestError;
 
 /**
  * Most queries and mutations talk to the local database, which answers without a network. By default the library would
@@ -7,11 +10,15 @@ import { CONTENT_LIFETIME, keepContentOnDevice } from './keepContentOnDevice';
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { gcTime: CONTENT_LIFETIME, networkMode: 'always' },
+    queries: {
+      gcTime: CONTENT_LIFETIME,
+      networkMode: 'always',
+      // a page waits for its content, and without a network it should say so soon instead of trying for seven seconds
+      retry: (failures, error) => failures < (isRequest(error) ? 1 : 3),
+      retryDelay: (failures, error) => (isRequest(error) ? 500 : 1000 * 2 ** failures),
+    },
     mutations: { networkMode: 'always' },
   },
 });
 
-// a page waits for its content, and without a network it should say so soon instead of trying for seven seconds
-queryClient.setQueryDefaults(['cms'], { retry: 1, retryDelay: 500 });
 keepContentOnDevice(queryClient);

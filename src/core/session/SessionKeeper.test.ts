@@ -190,6 +190,19 @@ test('a session that the back end ends on its own takes everything along, once',
   expect(kvStore.getAllKeys()).toEqual([]);
 });
 
+test('when the device can no longer read whose record it holds, the next student still finds an empty list', async () => {
+  const first = await startApp();
+  await first.keeper.getValue().setUser({ session: await leaveOnDevice('ada'), onboarding_completed: true });
+  useFavourites.setState({ list: ['Lakeside'] });
+  stopApp();
+  for (const key of secure.keys()) secure.set(key, 'unreadable');
+  vi.spyOn(console, 'error').mockReturnValue();
+
+  const { keeper } = await startApp();
+  await keeper.getValue().setUser({ session: createTestSession('ben'), onboarding_completed: false });
+  expect(useFavourites.getState().list).toEqual([]);
+});
+
 test.each([
   { next: 'ada', list: ['Lakeside'] },
   { next: 'ben', list: [] },

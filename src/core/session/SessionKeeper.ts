@@ -1,6 +1,8 @@
 import { isAuthApiError, isAuthSessionMissingError, type Session } from '@supabase/supabase-js';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
+import { deviceOwner } from '@/core/storage/deviceOwner';
+import { kvStore } from '@/core/storage/kvStore';
 import { resettableStores } from '@/core/storage/resettableStores';
 import { SESSION_KEY } from '@/core/storage/storageKeys';
 import { storageService } from '@/core/storage/storageService';
@@ -86,7 +88,8 @@ export class SessionKeeper {
         onboarding_completed: stored?.onboarding_completed,
         userKeys: Object.keys(stored ?? {}),
       });
-      this.ownerId = stored?.session.user.id;
+      // the record may be unreadable while the entries are still there
+      this.ownerId = stored?.session.user.id ?? deviceOwner.get(kvStore, 'entries');
       if (stored) user = await renew(stored, this.surroundings.patience.atStart);
       else console.debug('[AuthProvider] No stored user or refresh failed silently');
     } catch (error) {
@@ -107,6 +110,7 @@ export class SessionKeeper {
     this.ownerId = id;
     this.update({ user });
     await cleared?.catch(() => {});
+    deviceOwner.set(kvStore, 'entries', id);
     await storageService.setUser(user);
   }
 
@@ -139,6 +143,7 @@ export class SessionKeeper {
     try {
       await forgetStudent();
       this.ownerId = undefined;
+      deviceOwner.clear(kvStore, 'entries');
     } finally {
       await emptied;
     }

@@ -41,6 +41,9 @@ export const imageServiceUrl = process.env.EXPO_PUBLIC_IMAGE_SERVICE_URL ?? `${s
 export const stockPhotoUrl = process.env.EXPO_PUBLIC_STOCK_PHOTO_URL ?? `${sandbox}/stock-photos`;
 /** A campus for practice matches, and for schools without a picture of their own. */
 export const campusPhotoUrl = process.env.EXPO_PUBLIC_CAMPUS_PHOTO_URL ?? `${stockPhotoUrl}/6573_2.jpeg`;
+/** Friends, for the picture with which new students practice. */
+export const tutorialPhotoUrl =
+  process.env.EXPO_PUBLIC_TUTORIAL_PHOTO_URL ?? `${stockPhotoUrl}/1f9d1-200d-1f91d-200d-1f9d1_7A5AF8_F79009.jpeg`;
 export const imageHandlerUrl = process.env.EXPO_PUBLIC_IMAGE_HANDLER_URL ?? `${sandbox}/image-handler`;
 export const imageBuckets: ImageBucket[] = JSON.parse(
   process.env.EXPO_PUBLIC_IMAGE_BUCKETS ??

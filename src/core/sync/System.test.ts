@@ -44,6 +44,17 @@ test('the next student finds nothing of the last one, neither rows nor unsent ch
   expect(await database.getNextCrudTransaction()).toBeNull();
 });
 
+test.each([
+  { next: 'ada', rows: 2 },
+  { next: 'ben', rows: 0 },
+])('an earlier version of the app noted no owner: $next finds $rows rows of Ada', async ({ next, rows }) => {
+  const { system, database } = await openSystem();
+  await database.execute(`INSERT INTO users (id) VALUES ('ada')`);
+  await database.execute(`INSERT INTO local_essay_notes (id, note) VALUES (uuid(), 'mine')`);
+  await system.prepareFor(next);
+  expect(await countOf(database)).toBe(rows);
+});
+
 test('what a student writes as soon as the database is theirs stays', async () => {
   const { system, database } = await openSystem();
   const first = system.prepareFor('ada');

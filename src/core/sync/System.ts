@@ -2,6 +2,7 @@ import type { AbstractPowerSyncDatabase } from '@powersync/common';
 import { askAgainWhenConnected } from '@/core/queryCache/askAgainWhenConnected';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { supabase } from '@/core/session/supabase';
+import { deviceOwner } from '@/core/storage/deviceOwner';
 import { kvStore } from '@/core/storage/kvStore';
 import { crashReporting } from '@/platform/crashReporting';
 import type { KeyValueStore } from '@/platform/keyValueStore.types';
@@ -11,12 +12,6 @@ import { KVStorage } from './KVStorage';
 import { SupabaseConnector } from './SupabaseConnector';
 
 type Entries = Pick<KeyValueStore, 'getString' | 'set'>;
-
-/**
- * Whose rows the local database holds. With "#" it outlives a sign-out: without it, the student's next start would
- * take the database for a stranger's and empty it, unsent changes included.
- */
-const OWNER_KEY = '#database-owner';
 
 /** The local database, and what keeps it in step with the back end while a student is signed in. */
 export class System {
@@ -40,12 +35,19 @@ export class System {
    */
   prepareFor(userId: string): Promise<void> {
     return this.inTurn(async () => {
-      if (this.entries.getString(OWNER_KEY) === userId) return;
-      await this.powersync.disconnectAndClear();
-      this.entries.set(OWNER_KEY, userId);
+      const ownerId = deviceOwner.get(this.entries, 'database') ?? (await this.findOwner());
+      if (ownerId !== userId) await this.powersync.disconnectAndClear();
+      deviceOwner.set(this.entries, 'database', userId);
+      if (ownerId === userId) return;
       // may need more room than a full device has, and the rows are gone all the same
       await this.compact().catch((error) => console.error('[PowerSync] compacting failed:', error));
     });
+  }
+
+  /** An earlier version of the app noted nobody: the student's own record tells. */
+  private async findOwner(): Promise<string | undefined> {
+    const owners = await this.powersync.getAll<{ id: string }>('SELECT id FROM users');
+    return owners.length === 1 ? owners[0]?.id : undefined;
   }
 
   /** Opens the database for the signed-in student and connects it. Never fails: without a connection the app works on. */

@@ -15,7 +15,7 @@ const student = normalizeProfileDataForBannerSegments({
   },
   zip_code: '83414',
   graduation_year: 2027,
-  how_do_you_identify: { gender: { code: 'F' }, race: { code: 'W' }, ethnicity: { code: 'H' } },
+  how_do_you_identify: { gender: { code: 'F' }, race_ethnicity: {}, race: { code: 'W' }, ethnicity: { code: 'H' } },
 });
 const nobodyInParticular = normalizeProfileDataForBannerSegments({});
 

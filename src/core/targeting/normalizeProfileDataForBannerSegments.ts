@@ -17,7 +17,7 @@ function getRegions(proximity: Proximity): string[] {
 
 /** Older answers name race and ethnicity apart; newer ones hold both in one, which counts as the race. */
 function getOrigin(identity: Identity) {
-  if (identity?.race_ethnicity) return { race: identity.race_ethnicity.code ?? '', ethnicity: '' };
+  if (identity?.race_ethnicity?.code) return { race: identity.race_ethnicity.code, ethnicity: '' };
   if (identity?.race) return { race: identity.race.code ?? '', ethnicity: identity.ethnicity?.code ?? '' };
   return { race: '', ethnicity: '' };
 }

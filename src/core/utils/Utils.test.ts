@@ -25,6 +25,8 @@ test.each([
   ['many', '-'],
   ['', '-'],
   [null, '-'],
+  ['12%', '-'],
+  ['1234abc', '-'],
 ])('%j students are shown as %s', (value, shown) => {
   expect(Utils.formatNumberToShort(value)).toBe(shown);
 });

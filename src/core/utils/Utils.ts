@@ -50,11 +50,8 @@ function formatNumberWithCommas(number: number | string): string {
   return String(number).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
-/** A school's figures may come as texts, with commas or a unit: "35,200", "12.5%". */
-function readFigure(value: number | string | null | undefined): number | null {
-  const number = Number.parseFloat(String(value).replace(/,/g, ''));
-  return Number.isNaN(number) ? null : number;
-}
+/** A school's figures may come as texts, with commas: "35,200". */
+const readFigure = (value: number | string | null | undefined) => toNumberOrNull(String(value ?? '').replace(/,/g, ''));
 
 /** 1500 → "1.5k", 2000000 → "2M"; "-" for what is no number, or too large to be one of a school's. */
 function formatNumberToShort(value: number | string | null | undefined): string {

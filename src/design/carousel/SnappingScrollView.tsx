@@ -8,7 +8,9 @@ type Props = Omit<
 > & {
   /** The width of every child's slot: the list always rests on a whole number of them. */
   interval: number;
-  /** How far from the list's left edge a slot rests. */
+  /** A wheel: its slots lie one under the other, `interval` high. */
+  vertical?: boolean;
+  /** How far from the list's left edge, or a wheel's upper one, a slot rests. */
   inset?: number;
   /** Slots that a screen reader passes over. */
   isSilent?: (index: number) => boolean;
@@ -16,23 +18,35 @@ type Props = Omit<
   children: ReactNode;
 };
 
-/** A horizontal list that comes to rest slot by slot. */
-export function SnappingScrollView({ interval, inset = 0, isSilent, style, children, ...props }: Props) {
+/** A list that comes to rest slot by slot. */
+export function SnappingScrollView({
+  interval,
+  vertical = false,
+  inset = 0,
+  isSilent,
+  style,
+  children,
+  ...props
+}: Props) {
   return (
     <Animated.ScrollView
       scrollEventThrottle={16}
       {...props}
-      horizontal
+      horizontal={!vertical}
       showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
       bounces={false}
       overScrollMode="never"
       decelerationRate="fast"
       snapToInterval={interval}
       snapToAlignment="start"
-      style={[browserSnap?.list(inset), style]}
+      style={[browserSnap?.list(inset, vertical), style]}
     >
       {Children.map(children, (child, index) => (
-        <View aria-hidden={isSilent?.(index)} style={[{ width: interval }, browserSnap?.slot]}>
+        <View
+          aria-hidden={isSilent?.(index)}
+          style={[vertical ? { height: interval } : { width: interval }, browserSnap?.slot]}
+        >
           {child}
         </View>
       ))}
@@ -40,12 +54,22 @@ export function SnappingScrollView({ interval, inset = 0, isSilent, style, child
   );
 }
 
+const listSnap = (inset: number) => ({
+  scrollSnapType: 'x mandatory',
+  scrollPaddingLeft: inset,
+  overscrollBehaviorX: 'contain',
+});
+const wheelSnap = (inset: number) => ({
+  scrollSnapType: 'y mandatory',
+  scrollPaddingTop: inset,
+  overscrollBehaviorY: 'contain',
+});
+
 /** A browser knows no snapping interval; there every slot is a place to stop at. */
 const browserSnap =
   Platform.OS === 'web'
     ? {
-        list: (inset: number) =>
-          ({ scrollSnapType: 'x mandatory', scrollPaddingLeft: inset, overscrollBehaviorX: 'contain' }) as ViewStyle,
+        list: (inset: number, vertical: boolean) => (vertical ? wheelSnap(inset) : listSnap(inset)) as ViewStyle,
         slot: { scrollSnapAlign: 'start' } as ViewStyle,
       }
     : undefined;

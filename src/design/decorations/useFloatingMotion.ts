@@ -26,10 +26,12 @@ type Options = {
   animate?: boolean;
   /** In place of what is drawn for each view. */
   animationConfig?: Partial<FloatingValues>;
+  /** Degrees by which the view is tilted anyway. */
+  baseRotation?: number;
 };
 
 /** The style of a view that floats, sways, tilts and breathes, each at its own pace. */
-export function useFloatingMotion({ animate = true, animationConfig }: Options) {
+export function useFloatingMotion({ animate = true, animationConfig, baseRotation = 0 }: Options) {
   const [drawn] = useState(drawValues);
   const values = { ...drawn, ...animationConfig };
   const { floatY, floatX, rotationDeg, scaleFactor } = values;
@@ -37,23 +39,25 @@ export function useFloatingMotion({ animate = true, animationConfig }: Options) 
 
   const translateY = useSharedValue(0);
   const translateX = useSharedValue(0);
-  const rotation = useSharedValue(0);
+  const rotation = useSharedValue(baseRotation);
   const scale = useSharedValue(1);
 
   useEffect(() => {
     if (!animate) {
       translateY.value = 0;
       translateX.value = 0;
-      rotation.value = 0;
+      rotation.value = baseRotation;
       scale.value = 1;
       return;
     }
     swing(translateY, -floatY * drawn.phaseY, -floatY, floatYDuration, Easing.ease);
     swing(translateX, floatX * drawn.phaseX, floatX, floatXDuration, Easing.sin);
-    swing(rotation, rotationDeg * drawn.phaseRotation, rotationDeg, rotationDuration, Easing.quad);
+    const tilt = (share: number) => baseRotation + rotationDeg * share;
+    swing(rotation, tilt(drawn.phaseRotation), tilt(1), rotationDuration, Easing.quad);
     swing(scale, 1 + (scaleFactor - 1) * drawn.phaseScale, scaleFactor, scaleDuration, Easing.ease);
   }, [
     animate,
+    baseRotation,
     drawn,
     floatY,
     floatX,

@@ -1,8 +1,9 @@
-import { View, type ViewProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 
 export type ElementLocation = { x: number; y: number; height: number; width: number };
 
-type Props = ViewProps & {
+type Props = ComponentProps<typeof View> & {
   /** Gets the view's place within its parent, each time it is laid out. */
   registerFn: (locationName: string, location: ElementLocation) => void;
   locationName: string;

@@ -47,7 +47,11 @@ export function NovariDatePicker({
         aria-haspopup="dialog"
         disabled={disabled}
         onPress={() => setIsOpen(true)}
-        style={[styles.box, { borderColor: error ? errorColors[500] : 'transparent' }]}
+        style={({ pressed }) => [
+          styles.box,
+          { borderColor: error ? errorColors[500] : 'transparent' },
+          pressed && { backgroundColor: neutrals[200] },
+        ]}
       >
         <NovariText type="body" size="md" weight="regular" color={color}>
           {text}

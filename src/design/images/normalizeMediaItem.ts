@@ -1,10 +1,10 @@
 import type { CmsMediaItem } from '@/core/cms/CmsMediaItem';
 import { isImage } from './mimeTypes';
-import type { NormalizedMediaItem } from './NormalizedMediaItem';
+import type { NormalizedPhoto, NormalizedStory, NormalizedVideo } from './NormalizedMediaItem';
 import { selectLargestImageFormat } from './selectLargestImageFormat';
 
 /** A page of a media gallery, or null for an item without a file to show. */
-export function normalizeMediaItem(item: CmsMediaItem): NormalizedMediaItem | null {
+export function normalizeMediaItem(item: CmsMediaItem): NormalizedStory | NormalizedPhoto | NormalizedVideo | null {
   if ('slides' in item) {
     const media_file = selectLargestImageFormat(item.slides?.[0]?.media?.formats);
     return media_file ? { ...item, media_file, sub_title: item.name, normalized_type: 'story' } : null;

@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import type { CmsBanner } from '@/core/cms/BannerEntry';
 
-const { navigate, openAddress } = vi.hoisted(() => ({ navigate: vi.fn(), openAddress: vi.fn() }));
+const { navigate, openInAppBrowser } = vi.hoisted(() => ({
+  navigate: vi.fn(),
+  openInAppBrowser: vi.fn(),
+}));
 vi.mock('expo-router', () => ({ router: { navigate } }));
-vi.mock('@/platform/openAddress', () => ({ openAddress }));
+vi.mock('@/platform/openAddress', () => ({ openInAppBrowser }));
 
 const { normalizeStrapiDataForBannerComponent } = await import('./normalizeStrapiDataForBannerComponent');
 
@@ -52,5 +55,5 @@ test('a banner shows what it has and leads to its link, else home', () => {
   outside?.onPress();
   emptied?.onPress();
   expect(navigate.mock.calls).toEqual([['/games'], ['/home'], ['/home']]);
-  expect(openAddress).toHaveBeenCalledExactlyOnceWith('https://a.test/fair');
+  expect(openInAppBrowser).toHaveBeenCalledExactlyOnceWith('https://a.test/fair');
 });

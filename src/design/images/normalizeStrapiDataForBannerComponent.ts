@@ -1,14 +1,7 @@
-import { router } from 'expo-router';
 import type { BannerEntry, CmsBanner } from '@/core/cms/BannerEntry';
-import { openAddress } from '@/platform/openAddress';
+import { openEditorLink } from '@/core/utils/openEditorLink';
 import { type BannerCardItem, type BannerScreenData, PLACEMENTS } from './BannerScreenData';
 import { selectLargestImageFormat } from './selectLargestImageFormat';
-
-function follow(link: string) {
-  const isOutside = /^[a-z][a-z0-9+.-]*:/i.test(link);
-  if (isOutside) openAddress(link);
-  else router.navigate(link);
-}
 
 function toBannerCard(banner: CmsBanner): BannerCardItem {
   const { title, subtitle, link, tags, background, background_image, sponsored } = banner;
@@ -20,7 +13,7 @@ function toBannerCard(banner: CmsBanner): BannerCardItem {
     bg: background,
     sponsored,
     link: link ?? '',
-    onPress: () => follow(link || '/home'),
+    onPress: () => openEditorLink(link || '/home'),
     ...(image && { image }),
     ...(tags && { tags: tags.split(';') }),
   };

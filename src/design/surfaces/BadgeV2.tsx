@@ -37,6 +37,8 @@ export type BadgeV2Props = {
   /** Without one the pill is the label alone, in the default text colour. */
   color?: keyof typeof COLORS;
   onPress?: () => void;
+  /** For a badge that is switched on and off. */
+  isChecked?: boolean;
   /** Shows a cross at the end: a press takes the badge away. */
   remove?: boolean;
   IconLeading?: Icon;
@@ -47,7 +49,7 @@ export type BadgeV2Props = {
 
 /** The small pill for tags, counts and filters. */
 export function BadgeV2(props: BadgeV2Props) {
-  const { label: Label, size, color, onPress, remove = false, IconLeading, IconTrailing } = props;
+  const { label: Label, size, color, onPress, isChecked, remove = false, IconLeading, IconTrailing } = props;
   const { containerStyle, textStyle } = props;
   const { background, ink } = color ? COLORS[color] : {};
   const { text, icon, remove: removeSize } = SIZES[size];
@@ -74,7 +76,8 @@ export function BadgeV2(props: BadgeV2Props) {
   if (!onPress) return <View style={style}>{content}</View>;
   return (
     <Pressable
-      role="button"
+      role={isChecked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChecked}
       aria-label={remove && typeof Label === 'string' ? `Remove ${Label}` : undefined}
       hitSlop={10}
       onPress={onPress}

@@ -16,6 +16,12 @@ export type GradientViewProps = Omit<ViewProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
+/**
+ * Changes nothing but the name under which a browser knows the style. The styling kit gives the rule of a gradient to
+ * all children of whatever has the same style: next to a gradient that fills its parent, pages and sheets fell apart.
+ */
+const ownClass = { isolation: 'auto' } as const;
+
 const TOP_LEFT = { x: 0, y: 0 };
 const BOTTOM_RIGHT = { x: 1, y: 1 };
 
@@ -25,6 +31,7 @@ export function GradientView({
   locations,
   start = TOP_LEFT,
   end = BOTTOM_RIGHT,
+  style,
   ...viewProps
 }: GradientViewProps) {
   return (
@@ -34,6 +41,7 @@ export function GradientView({
       locations={locations as [number, number] | undefined}
       start={start}
       end={end}
+      style={[style, ownClass]}
     />
   );
 }

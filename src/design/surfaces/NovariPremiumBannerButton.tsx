@@ -9,6 +9,9 @@ import { BrandGradient } from './BrandGradient';
 
 const { white } = lightTheme.colors.brand;
 
+/** A long quiz title on one line would shrink until nobody can read it. */
+const fitted = { numberOfLines: 2, adjustsFontSizeToFit: true, minimumFontScale: 0.85 };
+
 type Props = { title: string; subtitle: string; onPress: () => void; activeOpacity?: number };
 
 /** The purple banner that leads to a form or a quiz. */
@@ -24,10 +27,10 @@ export function NovariPremiumBannerButton({ title, subtitle, onPress, activeOpac
           <NovariImage source={ImageIndex.BrandAvatarDogTransparent} style={styles.dog} contentFit="contain" />
         </View>
         <View style={styles.texts}>
-          <NovariText type="body" size="md" weight="bold" color={white} numberOfLines={1} adjustsFontSizeToFit>
+          <NovariText type="body" size="md" weight="bold" color={white} {...fitted}>
             {title}
           </NovariText>
-          <NovariText type="body" size="sm" weight="regular" color={white} numberOfLines={1} adjustsFontSizeToFit>
+          <NovariText type="body" size="sm" weight="regular" color={white} {...fitted}>
             {subtitle}
           </NovariText>
         </View>

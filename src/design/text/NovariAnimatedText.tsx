@@ -1,9 +1,12 @@
 import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
+import { FittedText } from './FittedText';
 import type { NovariTextVariant } from './NovariText.types';
 import { textStyle } from './textStyle';
 
 export type NovariAnimatedTextProps = NovariTextVariant & ComponentProps<typeof Animated.Text> & { color?: string };
+
+const AnimatedFittedText = Animated.createAnimatedComponent(FittedText);
 
 /** `NovariText` whose `style` may hold animated styles and transitions. */
 export function NovariAnimatedText({
@@ -15,8 +18,9 @@ export function NovariAnimatedText({
   style,
   ...textProps
 }: NovariAnimatedTextProps) {
+  const Letters = textProps.adjustsFontSizeToFit && textProps.numberOfLines ? AnimatedFittedText : Animated.Text;
   return (
-    <Animated.Text
+    <Letters
       {...textProps}
       style={[textStyle({ type, size, weight, underline } as NovariTextVariant), color ? { color } : null, style]}
     />

@@ -102,4 +102,8 @@ export const lightTheme = {
 
 export type Theme = typeof lightTheme;
 
+const { radius, spacing, opacity } = lightTheme;
+/** Sizes for code that runs where no theme is handed in. */
+export const themeScales = { radius, spacing, opacity };
+
 export default lightTheme;

@@ -19,6 +19,10 @@ const { brand, neutrals } = lightTheme.colors;
 type Props = {
   selected?: CountryCode;
   onSelect: (country: Country) => void;
+  /** Left out of the list. */
+  excludeCountries?: readonly CountryCode[];
+  /** For a choice that has nothing to do with a telephone. */
+  hideCallingCodes?: boolean;
 };
 
 /** A sheet with every country and a field to find one. */
@@ -42,13 +46,16 @@ export function CountryPicker({ ref, onSelect, ...list }: Props & { ref?: Ref<Sh
   );
 }
 
-function CountryList({ selected, onSelect }: Props) {
+function CountryList({ selected, onSelect, excludeCountries = [], hideCallingCodes = false }: Props) {
   const [term, setTerm] = useState('');
   const { bottom } = useSafeAreaInsets();
 
   return (
     <View style={styles.content}>
       <View style={styles.search}>
+        <NovariText type="body" size="lg" weight="bold" role="heading">
+          Choose a country
+        </NovariText>
         <NovariInputV2
           value={term}
           setValue={setTerm}
@@ -59,7 +66,7 @@ function CountryList({ selected, onSelect }: Props) {
         />
       </View>
       <FlashList
-        data={findCountries(term, selected)}
+        data={findCountries(term, selected).filter(({ cca2 }) => !excludeCountries.includes(cca2))}
         keyExtractor={({ cca2 }) => cca2}
         extraData={selected}
         renderScrollComponent={useBottomSheetScrollableCreator()}
@@ -71,22 +78,27 @@ function CountryList({ selected, onSelect }: Props) {
           </NovariText>
         }
         renderItem={({ item }) => (
-          <CountryRow country={item} isSelected={item.cca2 === selected} onPress={() => onSelect(item)} />
+          <CountryRow
+            country={item}
+            isSelected={item.cca2 === selected}
+            hideCallingCode={hideCallingCodes}
+            onPress={() => onSelect(item)}
+          />
         )}
       />
     </View>
   );
 }
 
-type RowProps = { country: Country; isSelected: boolean; onPress: () => void };
+type RowProps = { country: Country; isSelected: boolean; hideCallingCode: boolean; onPress: () => void };
 
-function CountryRow({ country, isSelected, onPress }: RowProps) {
+function CountryRow({ country, isSelected, hideCallingCode, onPress }: RowProps) {
   const code = `+${country.callingCode}`;
   return (
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      aria-label={`${country.name}, ${code}`}
+      aria-label={hideCallingCode ? country.name : `${country.name}, ${code}`}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
@@ -101,16 +113,18 @@ function CountryRow({ country, isSelected, onPress }: RowProps) {
       >
         {country.name}
       </NovariText>
-      <NovariText type="body" size="md" weight="regular" color={neutrals[500]}>
-        {code}
-      </NovariText>
+      {!hideCallingCode && (
+        <NovariText type="body" size="md" weight="regular" color={neutrals[500]}>
+          {code}
+        </NovariText>
+      )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create(({ opacity, spacing }) => ({
   content: { flex: 1 },
-  search: { paddingHorizontal: spacing.sm, paddingVertical: spacing.xs },
+  search: { gap: spacing.xs, paddingHorizontal: spacing.sm, paddingVertical: spacing.xs },
   empty: { padding: spacing.md, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, height: 52 },
   pressed: { opacity: opacity[50] },

@@ -24,9 +24,16 @@ test.each([
   { is: 'a Canadian number with its code', text: '14165550114', in: 'CA', full: '+14165550114' },
   { is: 'a French number with its code', text: '33612345678', in: 'FR', full: '+33612345678' },
   { is: 'a French number as dialled from abroad', text: '0033612345678', in: 'FR', full: '+33612345678' },
+  { is: 'a British number as dialled from the US', text: '011 44 7400 123456', in: 'GB', full: '+447400123456' },
+  { is: 'a US number in Arabic digits', text: '٢١٩٥٥٥٠١١٤', in: 'US', full: '+12195550114' },
   { is: 'a Norwegian number that says so', text: '+47 95 55 01 14', in: 'NO', full: '+4795550114' },
 ])('with the US selected, $is is read as one of $in', ({ text, in: country, full }) => {
   expect(paste(text)).toMatchObject({ country, full });
+});
+
+test.each(['+800 1234 5678', '+881 612 345 678'])('%s belongs to no country, so it is no US number', (text) => {
+  const { shown } = paste(text);
+  expect(shown).toBe(text.replaceAll(' ', ''));
 });
 
 test('a US number shows in its mask, another one plain', () => {

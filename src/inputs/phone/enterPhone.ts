@@ -24,7 +24,8 @@ function countArrived(before: string, after: string): number {
 /** What one change of the text means: a digit typed or deleted, or a whole number that was pasted or filled in. */
 export function enterPhone(before: PhoneEntry, text: string, country?: Pick<Country, 'cca2' | 'callingCode'>) {
   const currentCode = country?.callingCode ?? '1';
-  const entered = toDialable(text);
+  // an American dials 011 where others write "+"; no number of the country itself begins with it
+  const entered = toDialable(text).replace(currentCode === '1' ? /^011/ : /^$/, '+');
   const nothing: EnteredPhone = { nationalNumber: '', useMask: false, displayValue: '', callingCode: currentCode };
   if (!entered) return nothing;
 

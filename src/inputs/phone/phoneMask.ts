@@ -1,3 +1,5 @@
+import { parseDigits } from 'libphonenumber-js/min';
+
 /** How a US number is written: each 9 stands for a digit. */
 export const PHONE_MASK = '(999)-999-9999';
 
@@ -14,5 +16,5 @@ export function layIntoPhoneMask(digits: string): string {
 
 /** Digits, after the plus sign that marks a number as an international one. */
 export function toDialable(text: string): string {
-  return (text.trimStart().startsWith('+') ? '+' : '') + text.replace(/\D/g, '');
+  return (text.trimStart().startsWith('+') ? '+' : '') + parseDigits(text);
 }

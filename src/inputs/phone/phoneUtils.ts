@@ -22,7 +22,8 @@ export function sanitizeAutofillPhone(text: string, callingCode: string, isJump:
   // after a plus sign the first ten digits of a British or Indian number would do for a US one
   const national = /^\s*(\+|00)/.test(text) ? undefined : parseValid(`+${callingCode}${digits}`);
   const number = national ?? parseValid(`+${digits}`);
-  if (!number) return entered;
+  // satellite phones and the like belong to no country, and must not pass for numbers of the chosen one
+  if (!number?.country && number?.countryCallingCode !== callingCode) return entered;
 
   return {
     nationalNumber: number.nationalNumber,

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -12,11 +12,20 @@ import { NovariBottomSheetPickerSheet } from './NovariBottomSheetPickerSheet';
 
 const { colors, radius, spacing } = lightTheme;
 
-type Props<Option> = PickerProps<Option> & { placeholder?: string; error?: string };
+type Props<Option> = PickerProps<Option> & {
+  /** For an owner that opens the list itself. */
+  ref?: Ref<SheetHandle>;
+  placeholder?: string;
+  error?: string;
+};
 
 /** A field for one choice of a few: a press opens the list, a press in the list chooses and closes it. */
-export function NovariBottomSheetPicker<Option>({ placeholder, error, ...picker }: Props<Option>) {
+export function NovariBottomSheetPicker<Option>({ ref, placeholder, error, ...picker }: Props<Option>) {
   const sheet = useRef<SheetHandle>(null);
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    close: () => sheet.current?.close(),
+  }));
   const { selected, getLabel, title } = picker;
   const isChosen = selected !== undefined && selected !== null;
   const text = isChosen ? getLabel(selected) : placeholder || 'Select an option';
@@ -28,7 +37,7 @@ export function NovariBottomSheetPicker<Option>({ placeholder, error, ...picker 
         aria-label={title ? `${title}: ${text}` : text}
         aria-haspopup="dialog"
         onPress={() => sheet.current?.present()}
-        style={styles.button}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <Animated.View
           style={[box, cssTransition('borderColor', { borderColor: borderColor(error) }, { duration: 200 })]}
@@ -79,6 +88,7 @@ const box = {
 const styles = StyleSheet.create((theme) => ({
   field: { gap: theme.spacing.xxs },
   button: { borderRadius: theme.radius.lg },
+  pressed: { opacity: theme.opacity[50] },
   text: { flex: 1 },
   error: { marginLeft: theme.spacing.xs },
 }));

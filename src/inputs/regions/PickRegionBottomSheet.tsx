@@ -11,11 +11,18 @@ import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { PickRegionStatePicker, type PickRegionStatePickerHandle } from './PickRegionStatePicker';
+import { selectStates } from './regionOptions';
 import { DEFAULT_MAP_OPTIONS, type StateMapOption } from './StateMapOption';
 import { UsaStateMap } from './UsaStateMap';
 
+export type PickRegionHandle = {
+  /** Opens with these states selected; without any, with what was marked last. */
+  present: (chosen?: readonly { name: string }[]) => void;
+  close: () => void;
+};
+
 type Props = {
-  ref?: Ref<SheetHandle>;
+  ref?: Ref<PickRegionHandle>;
   /** Gets every state in the order of the list, selected or not. The owner closes the sheet. */
   onConfirmPress: (states: StateMapOption[]) => void;
 };
@@ -28,7 +35,13 @@ export function PickRegionBottomSheet({ ref, onConfirmPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const close = () => sheet.current?.close();
 
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }));
+  useImperativeHandle(ref, () => ({
+    present(chosen = []) {
+      if (chosen.length > 0) setStates(selectStates(chosen.map(({ name }) => name)));
+      sheet.current?.present();
+    },
+    close,
+  }));
 
   const regionCount = new Set(states.filter(({ selected }) => selected).map(({ region }) => region)).size;
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { toggleRegion } from './regionOptions';
+import { selectStates, toggleRegion } from './regionOptions';
 import { DEFAULT_MAP_OPTIONS, type RegionName, type StateMapOption } from './StateMapOption';
 
 const press = (options: readonly StateMapOption[], region: RegionName) => toggleRegion(options, region) ?? [];
@@ -22,4 +22,11 @@ test('a region with only some states selected stays as it is', () => {
     option.name === 'HI' ? { ...option, selected: false } : option,
   );
   expect(toggleRegion(withoutHawaii, 'Far West')).toBeNull();
+});
+
+test('a stored choice comes back as it was made', () => {
+  const chosen = ['WA', 'CA', 'MT', 'a former state'];
+  const options = selectStates(chosen);
+  expect(options).toHaveLength(51);
+  expect(codes(options.filter(({ selected }) => selected))).toBe('WA CA MT');
 });

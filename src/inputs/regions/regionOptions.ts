@@ -1,4 +1,4 @@
-import type { RegionName, StateMapOption } from './StateMapOption';
+import { DEFAULT_MAP_OPTIONS, type RegionName, type StateMapOption } from './StateMapOption';
 
 export type RegionEntry = { region: RegionName; states: StateMapOption[] };
 
@@ -19,5 +19,14 @@ export function toggleRegion(options: readonly StateMapOption[], region: RegionN
   return [
     ...options.filter((option) => option.region !== region),
     ...members.map((option) => ({ ...option, selected: !option.selected })),
+  ];
+}
+
+/** Every state, with the named ones selected. They come last, in their own order, as after choosing them by hand. */
+export function selectStates(names: readonly string[]): StateMapOption[] {
+  const chosen = names.flatMap((name) => DEFAULT_MAP_OPTIONS.find((option) => option.name === name) ?? []);
+  return [
+    ...DEFAULT_MAP_OPTIONS.filter((option) => !chosen.includes(option)),
+    ...chosen.map((option) => ({ ...option, selected: true })),
   ];
 }

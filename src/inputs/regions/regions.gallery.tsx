@@ -2,15 +2,14 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import type { SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
-import { PickRegionBottomSheet } from './PickRegionBottomSheet';
+import { PickRegionBottomSheet, type PickRegionHandle } from './PickRegionBottomSheet';
 import { PickRegionStatePicker, type PickRegionStatePickerHandle } from './PickRegionStatePicker';
 import { DEFAULT_MAP_OPTIONS } from './StateMapOption';
 import { UsaStateMap } from './UsaStateMap';
 
 function Gallery() {
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useRef<PickRegionHandle>(null);
   const picker = useRef<PickRegionStatePickerHandle>(null);
   const [states, setStates] = useState([...DEFAULT_MAP_OPTIONS]);
   const [confirmed, setConfirmed] = useState('Nothing confirmed yet');

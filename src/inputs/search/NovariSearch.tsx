@@ -7,8 +7,10 @@ import { lightTheme } from '@/design/theme/lightTheme';
 
 const grey = lightTheme.colors.neutrals[400];
 
-type Props = {
-  ref?: ComponentProps<typeof NovariInputV2>['ref'];
+type Props = Pick<
+  ComponentProps<typeof NovariInputV2>,
+  'ref' | 'onFocus' | 'onBlur' | 'style' | 'aria-expanded' | 'aria-label'
+> & {
   searchText: string;
   setSearchText: (text: string) => void;
   /** Gets the text to search for. */
@@ -16,11 +18,14 @@ type Props = {
   placeholder?: string;
   /** The owner empties the text and the search. */
   onClearPress?: () => void;
+  /** False for a field that is never emptied. */
+  hasClearButton?: boolean;
   /** The return key searches only for a longer text. */
   minLength?: number;
   loading?: boolean;
   label?: string;
   hint?: string;
+  inputContainerStyle?: ComponentProps<typeof NovariInputV2>['inputContainerStyle'];
   /** Searches with every change of the text. */
   realtime?: boolean;
 };
@@ -31,6 +36,7 @@ export function NovariSearch({
   setSearchText,
   onSubmitEditing,
   onClearPress,
+  hasClearButton = true,
   minLength = 0,
   loading = false,
   realtime = false,
@@ -50,7 +56,7 @@ export function NovariSearch({
           if (searchText.length > minLength) onSubmitEditing(searchText);
         }}
         IconLeading={SearchIcon}
-        IconTrailing={loading ? Spinner : ClearButton}
+        IconTrailing={loading ? Spinner : hasClearButton ? ClearButton : undefined}
       />
     </ClearContext>
   );

@@ -21,7 +21,7 @@ const answer = (institution: object) => ({
 test.each([
   { is: 'the network', failure: 'no network' as const },
   { is: 'the server', failure: { status: 500 } },
-  { is: 'the format of one school', failure: answer({ ...school, city: null }) },
+  { is: 'the format of one school', failure: answer({ ...school, name: 5 }) },
 ])('a search that failed for $is looks empty and is made again', async ({ failure }) => {
   const client = new QueryClient();
   const search = () => client.fetchQuery(searchQuery({ search: 'lake' }, { staleTime: 30_000 }));
@@ -29,7 +29,7 @@ test.each([
   backend.answer = () => failure;
   expect(await search()).toMatchObject({ search_term: 'lake', data: { institutions: [], majors: [], careers: [] } });
 
-  backend.answer = () => answer({ ...school, rank: 3 });
+  backend.answer = () => answer({ ...school, rank: 3, city: null });
   expect((await search()).data.institutions).toEqual([school]);
 
   backend.calls = [];

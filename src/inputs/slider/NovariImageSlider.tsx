@@ -1,32 +1,9 @@
-import { useLayoutEffect, useRef } from 'react';
-import { type AccessibilityActionEvent, View } from 'react-native';
-import { GestureDetector, useCompetingGestures, usePanGesture, useTapGesture } from 'react-native-gesture-handler';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { scheduleOnRN } from 'react-native-worklets';
 import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
-import { lightTheme } from '@/design/theme/lightTheme';
-import { haptics } from '@/platform/haptics';
-import { snapToNearest, xForStep } from './sliderSteps';
-
-const SPRING_CONFIG = { damping: 20, stiffness: 200 };
-const GROW = { damping: 12, stiffness: 200 };
-const SHRINK = { damping: 15, stiffness: 200 };
-/**
- * In a browser: a page that holds the slider still scrolls when a finger moves up or down on it. The detector's own
- * property of that name gets lost, as its element's style shows, and the gestures' types hide theirs.
- */
-const TOUCH_ACTION = 'pan-y';
-/** How far above and below the track a finger may land. */
-const TOUCH_MARGIN = 16;
+import { StepSlider } from './StepSlider';
 
 type Props = {
   /** From left to right. */
@@ -40,165 +17,20 @@ type Props = {
 };
 
 /** A slider with a few steps, each with its own picture on the thumb. */
-export function NovariImageSlider({
-  steps,
-  value,
-  onValueChange,
-  thumbSize = 36,
-  trackHeight = 6,
-  'aria-label': label,
-}: Props) {
-  const stepCount = steps.length;
-  const trackWidth = useSharedValue(0);
-  const thumbX = useSharedValue(0);
-  const lastStepIndex = useSharedValue(value);
-  const thumbScale = useSharedValue(1);
-  const thumbOpacity = useSharedValue(1);
-
-  // The finger is followed on the display thread: these two are all that reaches the logic thread.
-  const reported = useRef(value);
-  const report = (step: number) => {
-    reported.current = step;
-    onValueChange(step);
-  };
-  const reportWithHaptic = (step: number) => {
-    haptics.selection();
-    report(step);
-  };
-
-  const animateThumbFade = () => {
-    'worklet';
-    thumbOpacity.value = withSequence(withTiming(0.4, { duration: 60 }), withTiming(1, { duration: 120 }));
-  };
-  const toTrack = (x: number) => {
-    'worklet';
-    return Math.min(Math.max(x, 0), trackWidth.value);
-  };
-  const springTo = (step: number) => {
-    'worklet';
-    thumbX.value = withSpring(xForStep(step, stepCount, trackWidth.value), SPRING_CONFIG);
-  };
-
-  const pan = usePanGesture({
-    // @ts-expect-error see TOUCH_ACTION
-    touchAction: TOUCH_ACTION,
-    activeOffsetX: [-6, 6],
-    failOffsetY: [-12, 12],
-    onBegin: ({ x }) => {
-      'worklet';
-      thumbX.value = toTrack(x);
-      thumbScale.value = withSpring(1.25, GROW);
-    },
-    onUpdate: ({ x }) => {
-      'worklet';
-      thumbX.value = toTrack(x);
-      const step = snapToNearest(thumbX.value, stepCount, trackWidth.value);
-      if (step === lastStepIndex.value) return;
-      lastStepIndex.value = step;
-      animateThumbFade();
-      scheduleOnRN(reportWithHaptic, step);
-    },
-    onFinalize: ({ x, canceled }) => {
-      'worklet';
-      thumbScale.value = withSpring(1, SHRINK);
-      // the touch has become a tap, or scrolls the page: the thumb goes back to its step
-      const step = canceled ? lastStepIndex.value : snapToNearest(toTrack(x), stepCount, trackWidth.value);
-      springTo(step);
-      if (step === lastStepIndex.value) return;
-      lastStepIndex.value = step;
-      scheduleOnRN(report, step);
-    },
-  });
-
-  const tap = useTapGesture({
-    // @ts-expect-error see TOUCH_ACTION
-    touchAction: TOUCH_ACTION,
-    // who holds the finger still for a while means that place too
-    maxDuration: 10_000,
-    onActivate: ({ x }) => {
-      'worklet';
-      const step = snapToNearest(toTrack(x), stepCount, trackWidth.value);
-      springTo(step);
-      lastStepIndex.value = step;
-      animateThumbFade();
-      scheduleOnRN(reportWithHaptic, step);
-    },
-  });
-
-  // a value that came from elsewhere, such as the keyboard, takes the thumb along
-  useLayoutEffect(() => {
-    if (reported.current === value) return;
-    reported.current = value;
-    lastStepIndex.value = value;
-    thumbX.value = withSpring(xForStep(value, stepCount, trackWidth.value), SPRING_CONFIG);
-  }, [value, stepCount, lastStepIndex, thumbX, trackWidth]);
-
-  const moveBy = (change: number) => {
-    const step = Math.min(Math.max(value + change, 0), stepCount - 1);
-    if (step === value) return;
-    haptics.selection();
-    onValueChange(step);
-  };
-
-  const fillStyle = useAnimatedStyle(() => ({ width: thumbX.value }));
-  const thumbStyle = useAnimatedStyle(() => ({
-    opacity: thumbOpacity.value,
-    transform: [{ translateX: thumbX.value - thumbSize / 2 }, { scale: thumbScale.value }],
-  }));
-  const bar = { height: trackHeight, borderRadius: trackHeight / 2 };
+export function NovariImageSlider({ steps, value, thumbSize = 36, trackHeight = 6, ...props }: Props) {
   const step = steps[value];
-
   return (
     <View style={styles.slider}>
-      <GestureDetector gesture={useCompetingGestures(pan, tap)}>
-        <View
-          accessible
-          role="slider"
-          tabIndex={0}
-          aria-label={label}
-          aria-valuemin={0}
-          aria-valuemax={stepCount - 1}
-          aria-valuenow={value}
-          aria-valuetext={step?.label}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
-            moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-          }
-          onKeyDown={(event) => {
-            const change = keys[event.nativeEvent.key];
-            if (!change) return;
-            event.preventDefault();
-            moveBy(change);
-          }}
-          onLayout={({ nativeEvent }) => {
-            trackWidth.value = nativeEvent.layout.width;
-            thumbX.value = xForStep(value, stepCount, nativeEvent.layout.width);
-            lastStepIndex.value = value;
-          }}
-          style={styles.touchArea}
-        >
-          <View style={[styles.track, bar]} />
-          <Animated.View style={[fill, bar, fillStyle]} />
-          <Animated.View
-            style={[
-              thumb,
-              {
-                top: TOUCH_MARGIN - (thumbSize - trackHeight) / 2,
-                width: thumbSize,
-                height: thumbSize,
-                borderRadius: thumbSize / 2,
-              },
-              thumbStyle,
-            ]}
-          >
-            <NovariImage
-              source={step?.thumbImage}
-              contentFit="contain"
-              style={{ width: thumbSize, height: thumbSize }}
-            />
-          </Animated.View>
-        </View>
-      </GestureDetector>
+      <StepSlider
+        {...props}
+        stepCount={steps.length}
+        value={value}
+        valueText={step?.label}
+        thumbSize={thumbSize}
+        trackHeight={trackHeight}
+      >
+        <NovariImage source={step?.thumbImage} contentFit="contain" style={{ width: thumbSize, height: thumbSize }} />
+      </StepSlider>
       <NovariText type="body" size="sm" weight="regular" style={styles.label}>
         {step?.label}
       </NovariText>
@@ -206,30 +38,7 @@ export function NovariImageSlider({
   );
 }
 
-const keys: Record<string, number> = {
-  ArrowRight: 1,
-  ArrowUp: 1,
-  PageUp: 1,
-  End: Number.POSITIVE_INFINITY,
-  ArrowLeft: -1,
-  ArrowDown: -1,
-  PageDown: -1,
-  Home: Number.NEGATIVE_INFINITY,
-};
-
-// animated views in a browser take plain styles only
-const { brand } = lightTheme.colors;
-const fill = { position: 'absolute', left: 0, top: TOUCH_MARGIN, backgroundColor: brand.lightPurple } as const;
-const thumb = {
-  position: 'absolute',
-  left: 0,
-  backgroundColor: brand.white,
-  boxShadow: '1px 4px 12px -1px rgba(41, 91, 217, 0.15)',
-} as const;
-
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   slider: { width: '100%', gap: spacing.sm },
-  touchArea: { marginVertical: -TOUCH_MARGIN, paddingVertical: TOUCH_MARGIN },
-  track: { backgroundColor: colors.neutrals[200] },
   label: { fontFamily: FontIndex.DMSans.Medium_500, fontSize: 14, textAlign: 'left', color: colors.neutrals[500] },
 }));

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { NovariImageSlider } from './NovariImageSlider';
+import { NovariSlider } from './NovariSlider';
 
 const steps = [
   { thumbImage: ThiingsIndex.binoculars, label: "I haven't started" },
@@ -15,6 +16,7 @@ const steps = [
 
 function Gallery() {
   const [value, setValue] = useState(0);
+  const [miles, setMiles] = useState(60);
   const [reports, setReports] = useState<number[]>([]);
   return (
     <View style={styles.list}>
@@ -31,10 +33,12 @@ function Gallery() {
         Reported: {reports.join(', ')}
       </NovariText>
       <NovariImageSlider aria-label="One step" steps={steps.slice(0, 1)} value={0} onValueChange={() => {}} />
+      <NovariSlider aria-label="Distance" max={250} step={25} value={miles} onValueChange={setMiles} />
+      <NovariText type="body" size="sm" weight="regular">{`${miles} miles`}</NovariText>
     </View>
   );
 }
 
 const styles = StyleSheet.create((theme) => ({ list: { gap: theme.spacing.md, paddingTop: theme.spacing.sm } }));
 
-export default { title: 'Image slider', Gallery };
+export default { title: 'Sliders', Gallery };

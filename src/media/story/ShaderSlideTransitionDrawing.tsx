@@ -2,6 +2,7 @@ import { Canvas, Fill, ImageShader, Shader, type SkImage, useImage } from '@shop
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import type { StoryDebugSession } from './createStoryDebugSession';
 import { pageCurl } from './pageCurl';
 
 type Props = {
@@ -15,17 +16,18 @@ type Props = {
   direction: SharedValue<number>;
   width: number;
   height: number;
+  debugSession?: StoryDebugSession;
   onFirstImageReady?: () => void;
 };
 
 export default function ShaderSlideTransitionDrawing(props: Props) {
-  const { imageUrls, progress, fromIndex, toIndex, direction, width, height, onFirstImageReady } = props;
-  const first = usePicture(imageUrls[0]);
+  const { imageUrls, progress, fromIndex, toIndex, direction, width, height, debugSession, onFirstImageReady } = props;
+  const first = usePicture(imageUrls, 0, debugSession);
   const others = [
-    usePicture(imageUrls[1]),
-    usePicture(imageUrls[2]),
-    usePicture(imageUrls[3]),
-    usePicture(imageUrls[4]),
+    usePicture(imageUrls, 1, debugSession),
+    usePicture(imageUrls, 2, debugSession),
+    usePicture(imageUrls, 3, debugSession),
+    usePicture(imageUrls, 4, debugSession),
   ];
 
   const isReported = useRef(false);
@@ -67,9 +69,12 @@ export default function ShaderSlideTransitionDrawing(props: Props) {
 }
 
 /** The last picture that could be loaded: a new address doesn't leave a hole until its own has come. */
-function usePicture(address?: string): SkImage | null {
-  const loaded = useImage(address ?? null);
+function usePicture(imageUrls: string[], slot: number, debugSession?: StoryDebugSession): SkImage | null {
+  const loaded = useImage(imageUrls[slot] || null);
   const [picture, setPicture] = useState(loaded);
   if (loaded && loaded !== picture) setPicture(loaded);
+  useEffect(() => {
+    if (picture) debugSession?.onImageLoaded(slot);
+  }, [picture, slot, debugSession]);
   return picture;
 }

@@ -246,7 +246,7 @@ export class ApplicationService {
         console.warn('[ApplicationService] No PowerSync data found for school, using fallback', inunId);
         return synced;
       }
-      const essays = await queryClient.query({ ...schoolEssaysQuery(inunId), ...essayLifetime });
+      const essays = await queryClient.query({ ...schoolEssaysQuery(inunId), ...essayLifetime, retry: false });
       const merged = mergeApplicationData(stored, essays, inunId);
       if (!merged) {
         console.warn('[ApplicationService] Data merging failed, using PowerSync fallback');
@@ -454,7 +454,7 @@ export class ApplicationService {
   /** Shares its answer, for as long as that is fresh, with the screen that lists the prompts. */
   async getPortalEssayCountFromApi(): Promise<number> {
     try {
-      const { portals = [] } = await queryClient.query({ ...portalEssaysQuery, ...essayLifetime });
+      const { portals = [] } = await queryClient.query({ ...portalEssaysQuery, ...essayLifetime, retry: false });
       return portals.reduce((sum, portal) => sum + portal.essay_count, 0);
     } catch (error) {
       console.error('[ApplicationService] Failed to get portal count from API:', error);

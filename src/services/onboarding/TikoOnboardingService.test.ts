@@ -121,6 +121,29 @@ test('answers can be stored before the questions have synced, but not to a quest
   await expect(save).rejects.toThrow('Question with key shoe_size not found in DB or constants');
   expect(await storedAnswers(db)).toMatchObject([{ question_id: idOf('zip_code') }]);
   expect(service.getProfile()).toEqual({ zip_code: '46307' });
+
+  // the app is closed and opened, still without them
+  const next = startService(db);
+  await next.ensureInitialized();
+  expect(next.getProfile()).toEqual({ zip_code: '46307' });
+});
+
+test('an answer to a question whose id is still on its way counts at once, and is stored when the questions come', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const db = await openTestDatabase();
+  const service = startService(db);
+  await service.ensureInitialized();
+  // no build carries this one
+  await service.answerQuestion('finish_app_center', { answer: true }, false);
+  expect(service.getProfile()).toEqual({ finish_app_center: true });
+  expect(await storedAnswers(db)).toEqual([]);
+
+  const question = { ...CONST_STAGING_ONBOARDING_QUESTIONS[0], id: 'late', question_key: 'finish_app_center' };
+  await receiveRows(db, 'onboarding_questions', [question]);
+  await endFirstSync(db);
+  await soon(async () =>
+    expect(await storedAnswers(db)).toMatchObject([{ question_id: 'late', answer_value: '{"answer":true}' }]),
+  );
 });
 
 test('what comes after an answer', async () => {

@@ -61,6 +61,8 @@ const keysWithTransitions = new Set([
 const builtInQuestions =
   config.channel === 'production' ? CONST_PROD_ONBOARDING_QUESTIONS : CONST_STAGING_ONBOARDING_QUESTIONS;
 
+const builtInKeyOf = (id: string) => builtInQuestions.find((question) => question.id === id)?.question_key ?? '';
+
 const templateEngine = new Liquid({ trimTagLeft: true, trimTagRight: true });
 
 /** The student's answers to the questionnaire: each one a synced row, all of them in memory for the screens. */
@@ -72,6 +74,8 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   profileRevision = 0;
   /** Answers given on this device while earlier ones may still be on their way; missing once they have arrived. */
   private early?: OnboardingProfile = {};
+  /** Of these, answers to questions whose id only the back end knows. They are stored once the questions are there. */
+  private waiting: OnboardingProfile = {};
 
   constructor(db: CommonPowerSyncDatabase, supabaseId: string) {
     super(db, 'TikoOnboardingService', ['profile_update']);
@@ -109,14 +113,19 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   private async loadProfile(): Promise<void> {
     const before = this.onboardingPayload;
     try {
-      const rows = await this.db.getAll<{ question_key: string; answer_value: string }>(
-        `SELECT question.question_key, answer.answer_value FROM user_onboarding_answers answer
-         JOIN onboarding_questions question ON question.id = answer.question_id`,
+      const rows = await this.db.getAll<{ question_id: string; question_key: string | null; answer_value: string }>(
+        `SELECT answer.question_id, question.question_key, answer.answer_value FROM user_onboarding_answers answer
+         LEFT JOIN onboarding_questions question ON question.id = answer.question_id`,
       );
       if (this.onboardingPayload !== before) return; // reset in the meantime
       const stored = rows
-        .filter(({ question_key }) => profileKeys.has(question_key))
-        .map(({ question_key, answer_value }) => [question_key, readAnswer(answer_value)?.answer ?? null]);
+        // the app may have been closed before the questions had synced
+        .map(({ question_id, question_key, answer_value }) => ({
+          key: question_key ?? builtInKeyOf(question_id),
+          answer_value,
+        }))
+        .filter(({ key }) => profileKeys.has(key))
+        .map(({ key, answer_value }) => [key, readAnswer(answer_value)?.answer ?? null]);
       this.onboardingPayload = Object.assign(before ?? {}, Object.fromEntries(stored), this.early);
       this.profileRevision += 1;
     } catch (error) {
@@ -130,6 +139,9 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     try {
       await this.db.waitForFirstSync(signal);
       if (signal.aborted) return;
+      const { waiting } = this;
+      this.waiting = {};
+      for (const [key, answer] of Object.entries(waiting)) await this.answerQuestion(key, { answer }, false);
       await this.loadProfile();
       this.events.raise('profile_update', await this.db.getAll(allAnswers));
       this.early = undefined;
@@ -163,7 +175,8 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   ): Promise<NextStep | undefined> {
     // in a transaction, saves wait for each other: two quick ones make one row
     const question = await this.db.writeTransaction(async (tx) => {
-      const found = await findQuestion(tx, questionKey);
+      const found = await findQuestion(tx, questionKey, this.early !== undefined);
+      if (!found) return undefined;
       const value = JSON.stringify({ answer });
       const { array } = await tx.execute(
         'UPDATE user_onboarding_answers SET answer_value = json(?) WHERE question_id = ? RETURNING id',
@@ -177,10 +190,13 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       }
       return found;
     });
+    if (question) delete this.waiting[questionKey];
+    else this.waiting[questionKey] = answer;
     if (this.early) this.early[questionKey] = answer;
     if (this.onboardingPayload) this.onboardingPayload[questionKey] = answer;
     this.profileRevision += 1;
     if (!next) return undefined;
+    if (!question) return {};
 
     const messages = this.getConditionalMessages(question, String(answer));
     return {
@@ -384,12 +400,17 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     if (!resetProfile) return;
     this.onboardingPayload = {};
     this.profileRevision += 1;
+    this.waiting = {};
     if (this.early) this.early = {};
   };
 }
 
-/** The synced question, or its built-in copy. Fails when there is neither. */
-async function findQuestion(tx: Transaction, questionKey: string): Promise<OnboardingQuestion> {
+/** The synced question, or its built-in copy. Fails when there is neither, unless the question may still be on its way. */
+async function findQuestion(
+  tx: Transaction,
+  questionKey: string,
+  mayArrive: boolean,
+): Promise<OnboardingQuestion | undefined> {
   const synced = await tx
     .getOptional<OnboardingQuestion>('SELECT * FROM onboarding_questions WHERE question_key = ? LIMIT 1', [questionKey])
     .catch((error) => {
@@ -400,6 +421,7 @@ async function findQuestion(tx: Transaction, questionKey: string): Promise<Onboa
 
   const builtIn = builtInQuestions.find((question) => question.question_key === questionKey);
   if (!builtIn) {
+    if (mayArrive && profileKeys.has(questionKey)) return undefined;
     const error = new Error(`Question with key ${questionKey} not found in DB or constants`);
     crashReporting.captureException(error);
     throw error;

@@ -2,6 +2,7 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
+import { endFirstSync, soon } from '@/services/provider/testSync';
 import { type Feed, PromptService } from './PromptService';
 import type { PromptTelemetryData } from './PromptTelemetryData';
 import { recPromptTemplateKey } from './recPromptTemplate';
@@ -15,6 +16,7 @@ async function openFeed() {
   await definePrompt(db, 1, 'Small classes?');
   await addCard(db, 'seen', 40, 1);
   await addCard(db, 'next', 60, 0);
+  await endFirstSync(db);
   const service = new PromptService(db, STUDENT);
   onTestFinished(() => service.stop());
   return { db, service };
@@ -73,6 +75,19 @@ test('a recommendation that is reported twice at once enters the feed once, ahea
   await service.insertRecPrompt(recommend('43'));
   await nextLook(db);
   expect(heard).toHaveLength(before + 1);
+});
+
+test('on a new phone the feed is told of when it has arrived, with its cards', async () => {
+  const db = await openTestDatabase();
+  const service = new PromptService(db, STUDENT);
+  onTestFinished(() => service.stop());
+  const heard: Feed[] = [];
+  service.on({ event: 'new_prompt', callback: (feed) => heard.push(feed) });
+  await definePrompt(db, 1, 'Small classes?');
+  await addCard(db, 'first', 4, 0);
+  expect(heard).toEqual([]);
+  await endFirstSync(db);
+  await soon(() => expect(heard[0]).toMatchObject({ userHasPrompts: true, prompts: [{ id: 'first' }] }));
 });
 
 test('a match that has its card is reported at each visit to the feed, and costs no write', async () => {

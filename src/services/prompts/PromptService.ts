@@ -13,6 +13,8 @@ import { findRecPromptTemplate, recommendedEntities, recPromptTemplateKey } from
 import { type FeedRow, toUserPrompt } from './toUserPrompt';
 import type { PromptState, UserPrompt } from './UserPrompt';
 
+/** The feed's rows arrive with this priority, before all others. */
+const FIRST_SCREEN = 1;
 /** At most one look at the feed in this time (ms): each swipe writes several times. */
 const FEED_INTERVAL = 5000;
 
@@ -58,7 +60,11 @@ export class PromptService extends WatchingService<PromptEvents> {
     super(db, 'PromptService', ['new_prompt', 'rec_prompt_ready']);
     this.userId = userId;
     this.userHasPrompts = this.findAnyPrompt();
-    this.watch<{ id: string }>(feedOrder, [], (rows) => this.reportFeed(rows), FEED_INTERVAL);
+    // a look at the empty feed of a new phone would hold the next one back
+    void this.userHasPrompts.then(() => {
+      if (this.end.signal.aborted) return;
+      this.watch<{ id: string }>(feedOrder, [], (rows) => this.reportFeed(rows), FEED_INTERVAL);
+    });
     this.watch<{ prompt_id: number }>(findRecPromptTemplate, [recPromptTemplateKey], ([row]) => {
       if (row) this.reportTemplate(row.prompt_id);
     });
@@ -184,8 +190,11 @@ export class PromptService extends WatchingService<PromptEvents> {
     }
   }
 
-  /** Reads once for all calls that come together: one look goes through every recommendation's card. */
-  private findRecommended(): Promise<Set<string>> {
+  /**
+   * Ids of the schools and providers that have a card in the feed. Reads once for all calls that come together: one look
+   * goes through every recommendation's card.
+   */
+  findRecommended(): Promise<Set<string>> {
     this.recommended ??= this.db
       .getAll<{ entity_id: string }>(recommendedEntities, [recPromptTemplateKey])
       .then((rows) => new Set(rows.map(({ entity_id }) => entity_id)))
@@ -197,6 +206,7 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   private async findAnyPrompt(): Promise<boolean> {
     try {
+      await this.db.waitForFirstSync({ priority: FIRST_SCREEN, signal: this.end.signal });
       return (await this.db.getOptional('SELECT 1 FROM user_prompts LIMIT 1')) !== null;
     } catch (error) {
       console.error('[PromptService] the feed could not be counted:', error);
@@ -205,8 +215,8 @@ export class PromptService extends WatchingService<PromptEvents> {
   }
 
   private async readFeed(): Promise<Feed> {
-    const { prompts } = await this.getUserPrompts();
-    return { prompts, userHasPrompts: await this.userHasPrompts };
+    const userHasPrompts = await this.userHasPrompts;
+    return { ...(await this.getUserPrompts()), userHasPrompts };
   }
 
   private async sendFeed(id: string, callback: (feed: Feed) => void): Promise<void> {

@@ -10,8 +10,10 @@ const REJECTED = 'insertRecPrompt rejected: invalid entityId';
 const CARDS_BETWEEN = 4;
 
 // counts from the furthest card that the student has seen
-const insertAhead = `INSERT INTO user_prompts (id, sort_order, prompt_id, supabase_id, prompt_state)
-  SELECT uuid(), coalesce(max(sort_order), 0) + ?, ?, ?, ? FROM user_prompts WHERE supabase_id = ? AND viewed = 1`;
+// without a time the card would stand before its neighbour of the same place, and jump behind it once it was uploaded
+const insertAhead = `INSERT INTO user_prompts (id, sort_order, prompt_id, supabase_id, prompt_state, created_at)
+  SELECT uuid(), coalesce(max(sort_order), 0) + ?, ?, ?, ?, DATETIME('now')
+  FROM user_prompts WHERE supabase_id = ? AND viewed = 1`;
 
 /** Puts a recommendation into the student's feed, `offset` places ahead; nothing happens when it has a card already. */
 export async function insertRecPrompt(

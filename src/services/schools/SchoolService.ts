@@ -93,24 +93,28 @@ export class SchoolService {
     return (await this.db.getOptional(record, [param])) !== null;
   }
 
+  /** Null when there is no such school, or when nobody could be asked. */
   async getSchoolById(inunId: EntityId): Promise<SchoolRecord | null> {
     try {
-      const { payload, ...student } = await this.db.get<{ payload: string | null }>(
-        `SELECT (SELECT payload FROM schools_json WHERE INUN_ID = ?2) AS payload, ${studentColumns}
-         FROM (SELECT 1)
-         LEFT JOIN (${newest('saved_schools')}) saved
-         LEFT JOIN (${newest('matched_schools')}) match`,
-        [this.supabaseId, Number(inunId)],
-      );
-      // a school that the student saved keeps its notes, wherever the rest comes from
-      const school = payload
-        ? { payload, INUN_ID: Number(inunId), ...student }
-        : await this.fetchSchool(inunId, student);
-      return school && (schoolHandler.toTypedData<SchoolRecord>([school])[0] ?? null);
+      return await this.findSchool(inunId);
     } catch (error) {
       console.error(`School ${inunId} could not be loaded:`, error);
       return null;
     }
+  }
+
+  /** Null only when there is no such school: a look-up that failed throws. */
+  async findSchool(inunId: EntityId): Promise<SchoolRecord | null> {
+    const { payload, ...student } = await this.db.get<{ payload: string | null }>(
+      `SELECT (SELECT payload FROM schools_json WHERE INUN_ID = ?2) AS payload, ${studentColumns}
+       FROM (SELECT 1)
+       LEFT JOIN (${newest('saved_schools')}) saved
+       LEFT JOIN (${newest('matched_schools')}) match`,
+      [this.supabaseId, Number(inunId)],
+    );
+    // a school that the student saved keeps its notes, wherever the rest comes from
+    const school = payload ? { payload, INUN_ID: Number(inunId), ...student } : await this.fetchSchool(inunId, student);
+    return school && (schoolHandler.toTypedData<SchoolRecord>([school])[0] ?? null);
   }
 
   private async fetchSchool(inunId: EntityId, student: object): Promise<object | null> {

@@ -4,7 +4,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 const { solidBlack, white } = lightTheme.colors.brand;
 
 /** Relative luminance as WCAG 2 defines it. */
-function getLuminance(color: string): number {
+export function getLuminance(color: string): number {
   const { r, g, b } = colord(color).toRgb();
   const [red = 0, green = 0, blue = 0] = [r, g, b].map((channel) => {
     const part = channel / 255;

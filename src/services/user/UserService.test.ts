@@ -45,7 +45,7 @@ test('a student keeps the one row of their progress, also when it arrives late',
   startService(db);
   await db.get('SELECT 1');
   expect(await progressRows(db)).toEqual([]);
-  vi.advanceTimersByTime(3000);
+  vi.advanceTimersByTime(15_000);
   await soon(async () => expect(await progressRows(db)).toEqual([{ id: expect.any(String), progress: null }]));
 
   await receiveRows(db, 'user_global_progress', [synced]);

@@ -8,7 +8,9 @@ import { toStoredFields } from './toStoredFields';
 import type { UserFields, UserRecord } from './UserRecord';
 
 /** How long (ms) a student's counters may be on their way before the app starts new ones. */
-const PATIENCE_FOR_PROGRESS = 3000;
+const PATIENCE_FOR_PROGRESS = 15_000;
+/** The row comes with what the first screen shows. */
+const FIRST_SCREEN = 1;
 
 const isUnused = `coalesce(progress, '{}') = '{}'`;
 const findPendingShare = `SELECT id FROM user_profile_share WHERE supabase_id = ? AND status = 'pending' LIMIT 1`;
@@ -65,7 +67,7 @@ export class UserService extends WatchingService<{ user_profile_share_updated_to
   private async ensureProgress(): Promise<void> {
     const { signal } = this.end;
     try {
-      await withinTime(this.db.waitForFirstSync(signal), PATIENCE_FOR_PROGRESS);
+      await withinTime(this.db.waitForFirstSync({ priority: FIRST_SCREEN, signal }), PATIENCE_FOR_PROGRESS);
       if (signal.aborted) return;
       await this.db.execute(
         `INSERT INTO user_global_progress (id, supabase_id)

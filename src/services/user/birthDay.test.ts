@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isOldEnough, readStoredDay, toStoredDay } from './birthDay';
+import { readStoredDay } from '@/core/utils/calendarDay';
+import { isOldEnough, toStoredDay } from './birthDay';
 
 afterEach(() => vi.unstubAllEnvs());
 

@@ -1,6 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useContext, useEffect } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
+import { openLinkedPage } from '../navigation/openLinkedPage';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { BlankPage } from '../routing/BlankPage';
 
@@ -13,8 +14,8 @@ export function SchoolDeeplinkAlias() {
   useEffect(() => {
     if (!isReady) return;
     if (!/^\d+$/.test(id)) console.warn(`Invalid school deeplink: /dl/school/${id}`);
-    // over the pages that are open already, if there are any
-    else router.dismissTo(isOnboarding ? '/onboarding' : `/school/${id}`);
+    else if (isOnboarding) router.dismissTo('/onboarding');
+    else openLinkedPage(`/school/${id}`);
   }, [isReady, id, isOnboarding]);
   return <BlankPage />;
 }

@@ -3,6 +3,7 @@ import { useContext, useEffect } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
 import { kvStore } from '@/core/storage/kvStore';
 import { DEEPLINK_PATH_KEY } from '@/core/storage/storageKeys';
+import { openLinkedPage } from '../navigation/openLinkedPage';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { FEED } from '../routing/startRoute';
 import { deserializeDeepLinkPath } from './deserializeDeepLinkPath';
@@ -19,16 +20,15 @@ export function useAppsFlyerLink({ isInvitation }: { isInvitation: boolean }): v
       console.debug('appsflyer dl: waiting for navigation to be ready');
       return;
     }
-    const lead = (reason: string, page: Href) => {
+    const lead = (reason: string, page: Href, open: (page: Href) => void = router.dismissTo) => {
       console.debug(`appsflyer dl: ${reason}`, page);
-      // "replace" would open the main pages a second time over those that are open already
-      router.dismissTo(page);
+      open(page);
     };
     // without a student nothing else happens: the referral that came with the link waits for the sign-up
     if (!isSignedIn) return lead('redirecting to welcome (no user)', '/login/welcome');
     if (!isOnboarded) return lead('user onboarding not completed', '/onboarding');
     const page = isInvitation && takeStoredPage();
-    if (page) lead('routing to valid path:', page);
+    if (page) lead('routing to valid path:', page, openLinkedPage);
     else lead('routing to default explore page', FEED);
   }, [isReady, isSignedIn, isOnboarded, isInvitation]);
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { readParams, writeParams, writeParamsForNavigate } from './serializedParams';
+import { readParams, readPatternParams, writeParams, writeParamsForNavigate } from './serializedParams';
 
 const record = { title: '100% (of need) met', note: 'a%20b & "c"', id: 7 };
 
@@ -28,4 +28,13 @@ test.each(['{"id":', '%E0%A4%A'])('an unreadable text (%s) is an empty record, a
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(readParams(text)).toEqual({});
   expect(error).toHaveBeenCalledWith('Error deserializing params');
+});
+
+test.each([
+  { from: 'its record', record: { id: 7 }, filled: { id: '7' } },
+  { from: "its record's entity", record: { entityId: '8' }, filled: { id: '8' } },
+  { from: 'the page in front', record: {}, filled: { id: '9' } },
+])('the address of a school takes its id from $from', ({ record, filled }) => {
+  expect(readPatternParams('/school/[id]/rating', record, { id: '9', serializedParams: 'x' })).toEqual(filled);
+  expect(readPatternParams('/my-tasks', record, { id: '9' })).toEqual({});
 });

@@ -32,3 +32,22 @@ export function readParams<Params extends object>(text: unknown): Partial<Params
   console.error({ e: failure });
   return {};
 }
+
+/**
+ * What an address such as "/school/[id]/rating" still needs: from the record, or as on the page that it is opened from.
+ * Without them the text "[id]" would stay in the address, and the next page would load everything again.
+ */
+export function readPatternParams(
+  pathname: string,
+  record: Record<string, unknown>,
+  current: Record<string, string | string[] | undefined>,
+): Record<string, string> {
+  const names = [...pathname.matchAll(/\[(\w+)\]/g)].map(([, name]) => name as string);
+  const values = names.map((name) => [
+    name,
+    record[name] ?? (name === 'id' ? record.entityId : undefined) ?? current[name],
+  ]);
+  return Object.fromEntries(
+    values.filter(([, value]) => value !== undefined).map(([name, value]) => [name, String(value)]),
+  );
+}

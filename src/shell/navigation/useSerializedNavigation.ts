@@ -1,23 +1,28 @@
 import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
-import { useMemo } from 'react';
-import { readParams, writeParams, writeParamsForNavigate } from './serializedParams';
+import { useMemo, useRef } from 'react';
+import { readParams, readPatternParams, writeParams, writeParamsForNavigate } from './serializedParams';
 
 /** Hands a record to the next screen as the route parameter "serializedParams", and reads the one that came here. */
 export function useSerializedNavigation<Params extends object = Record<string, unknown>>() {
   const params = useLocalSearchParams<Record<string, string>>();
   const router = useRouter();
   const { serializedParams } = params;
+  const current = useRef(params);
+  current.current = params;
 
   const operations = useMemo(() => {
-    const to = (pathname: string, serialized: string) =>
-      ({ pathname, params: { serializedParams: serialized } }) as unknown as Href;
+    const to = (pathname: string, record: object, serialized: string) => {
+      const own = readPatternParams(pathname, record as Record<string, unknown>, current.current);
+      return { pathname, params: { ...own, serializedParams: serialized } } as unknown as Href;
+    };
     return {
       getDeserializedParams: () => readParams<Params>(serializedParams),
       navigateWithSerializedParams: (pathname: string, record: object) =>
-        router.navigate(to(pathname, writeParamsForNavigate(record))),
-      pushWithSerializedParams: (pathname: string, record: object) => router.push(to(pathname, writeParams(record))),
+        router.navigate(to(pathname, record, writeParamsForNavigate(record))),
+      pushWithSerializedParams: (pathname: string, record: object) =>
+        router.push(to(pathname, record, writeParams(record))),
       replaceWithSerializedParams: (pathname: string, record: object) =>
-        router.replace(to(pathname, writeParams(record))),
+        router.replace(to(pathname, record, writeParams(record))),
       goBack: (fallback?: Href) => {
         if (router.canGoBack()) router.back();
         else if (fallback) router.navigate(fallback);

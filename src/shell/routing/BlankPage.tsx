@@ -10,5 +10,6 @@ export function BlankPage() {
 
 const styles = StyleSheet.create(({ colors }) => ({
   page: { flex: 1 },
-  splash: { backgroundColor: colors.brand.boldPurple },
+  // a browser has the logo there
+  splash: { backgroundColor: colors.brand.boldPurple, _web: { backgroundColor: 'transparent' } },
 }));

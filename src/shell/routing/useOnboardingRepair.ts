@@ -5,14 +5,16 @@ import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 
 /**
  * A student who answered the questionnaire on another device isn't marked as done here. The synced answers tell, unless
- * she has opened it on this one: then they are from here, and more pages follow the last question.
+ * she has opened it on this one: then they are from here, and more pages follow the last question, up to the feed.
  */
 export function useOnboardingRepair(): void {
   const { user, setUserWithoutProfile } = useContext(AuthContext);
   const { tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced } = useNovariPowerSync();
   const userId = user?.session.user.id;
   const answeringId = useRef<string>(undefined);
-  if (usePathname().startsWith('/onboarding/')) answeringId.current = userId;
+  const path = usePathname();
+  if (path.startsWith('/onboarding/')) answeringId.current = userId;
+  else if (path === '/explore/swipes') answeringId.current = undefined;
   const isAnswering = answeringId.current === userId;
   const held = useRef(user);
   held.current = user;

@@ -1,4 +1,4 @@
-import { loadAsync, useFonts } from 'expo-font';
+import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { attribution as settings } from '@/core/settings/config';
@@ -6,6 +6,7 @@ import { runKeyValueMigration } from '@/core/storage/runKeyValueMigration';
 import { fonts } from '@/design/assets/fonts';
 import { appUpdates } from '@/platform/appUpdates';
 import { attribution } from '@/platform/attribution';
+import { declareFonts } from '@/platform/declareFonts';
 import { systemFonts } from '@/platform/systemFonts';
 import { noteDeepLink, noteInstallConversion } from '../attribution/noteAttribution';
 
@@ -34,7 +35,7 @@ export function useAppInitialization() {
   useEffect(() => {
     if (!isInitialized) return;
     console.debug('Initialization complete');
-    loadAsync(laterFonts).catch((error) => console.warn('Some fonts could not be loaded:', error));
+    declareFonts(laterFonts);
   }, [isInitialized]);
 
   return { isInitialized, loadingStates };

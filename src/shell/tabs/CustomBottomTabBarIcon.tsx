@@ -1,6 +1,7 @@
 import { router, usePathname } from 'expo-router';
 import { type ComponentRef, memo, useRef, useState } from 'react';
 import { type LayoutRectangle, View } from 'react-native';
+import { useBackpackStore } from '@/backpack/useBackpackStore';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariText } from '@/design/text/NovariText';
@@ -13,11 +14,19 @@ import { useHasNotification } from './useNavigationNotificationStore';
 /** One button of the tab bar. Every change of page asks for its state, but only a new state draws it again. */
 export function CustomBottomTabBarIcon({ menuGroup }: { menuGroup: MenuGroup }) {
   const path = usePathname();
-  const isActive = getRoutes(menuGroup).some((route) => path.includes(route));
-  return <TabButton menuGroup={menuGroup} isActive={isActive} />;
+  const isActive = path === `/${menuGroup.key}` || path.startsWith(`/${menuGroup.key}/`);
+  return <TabButton menuGroup={menuGroup} isActive={isActive} isInFront={path === menuGroup.route} />;
 }
 
-const TabButton = memo(function TabButton({ menuGroup, isActive }: { menuGroup: MenuGroup; isActive: boolean }) {
+type Props = {
+  menuGroup: MenuGroup;
+  /** One of the tab's pages shows. */
+  isActive: boolean;
+  /** The page that the tab leads to shows already. */
+  isInFront: boolean;
+};
+
+const TabButton = memo(function TabButton({ menuGroup, isActive, isInFront }: Props) {
   const { key, name, icon, items } = menuGroup;
   const color = isActive ? ColorIndex.primary : ColorIndex.grey2;
   const hasNotification = useHasNotification(getRoutes(menuGroup));
@@ -28,12 +37,13 @@ const TabButton = memo(function TabButton({ menuGroup, isActive }: { menuGroup: 
   const measure = () => tab.current?.measureInWindow((x, y, width, height) => setLayout({ x, y, width, height }));
 
   const open = () => {
+    useBackpackStore.getState().setExpanded(false);
     if (menuGroup.items) {
       setOpenedMenu(key);
       return;
     }
     setOpenedMenu();
-    router.navigate(menuGroup.page);
+    router.navigate((isInFront && menuGroup.hub) || menuGroup.page);
   };
 
   return (

@@ -1,8 +1,12 @@
-import { memo } from 'react';
+import { type ComponentRef, memo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { BACKPACK_HANDLE_HEIGHT } from '@/backpack/backpackConstants';
+import { BackpackSheet } from '@/backpack/sheet/BackpackSheet';
+import { useBackpackCounting } from '@/backpack/useBackpackCounting';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
 import { CustomBottomTabBarIcon } from './CustomBottomTabBarIcon';
 import { useBottomTabBarStore } from './useBottomTabBarStore';
 import { useLift } from './useLift';
@@ -14,10 +18,20 @@ export const CustomTabBarWithBackpack = memo(function CustomTabBarWithBackpack()
   const { bottom } = useSafeAreaInsets();
   const { is3ButtonNavigation } = useNavigationMode();
   const lift = useLift();
+  const bar = useRef<ComponentRef<typeof View>>(null);
+  const tutorial = useExploreTutorialOptional();
+  // the tutorial shows the backpack's strip, which lies right above the bar
+  const reportStrip = () =>
+    bar.current?.measureInWindow((x, y, width) => {
+      const height = BACKPACK_HANDLE_HEIGHT;
+      if (width > 0) tutorial?.setMeasurement('backpackTab', { x, y: y - height, width, height });
+    });
+  useBackpackCounting();
 
   return (
     <View style={styles.area}>
-      <View style={styles.bar}>
+      <BackpackSheet />
+      <View ref={bar} onLayout={reportStrip} style={styles.bar}>
         <View role="tablist" style={styles.row(is3ButtonNavigation ? bottom / 2 : bottom, lift)}>
           {menuGroups.map((menuGroup) => (
             <CustomBottomTabBarIcon key={`btb-${menuGroup.key}`} menuGroup={menuGroup} />
@@ -29,8 +43,7 @@ export const CustomTabBarWithBackpack = memo(function CustomTabBarWithBackpack()
 });
 
 const styles = StyleSheet.create(({ colors, radius, spacing }, { breakpoint }) => ({
-  // shows in the bar's round corners
-  area: { position: 'relative', backgroundColor: colors.brand.white },
+  area: { position: 'relative' },
   bar: {
     ...shadowStyle,
     zIndex: 2,

@@ -9,6 +9,8 @@ export type MenuGroup = { key: string; name: string; icon: Icon } & (
       route: string;
       /** The page of `route`, named so that no other page of the same address can answer */
       page: Extract<Href, string>;
+      /** What a press opens while that page is in front */
+      hub?: Extract<Href, string>;
       items?: undefined;
     }
   | { items: MenuEntry[]; route?: undefined }
@@ -41,6 +43,7 @@ export const menuGroups: MenuGroup[] = [
     icon: v2.Schools,
     route: '/schools/list',
     page: '/(authenticated)/(tabs)/schools/list',
+    hub: '/(authenticated)/(tabs)/schools',
   },
 ];
 

@@ -1,1 +1,3 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { RedirectToTab } from '@/applications/RedirectToTab';
+
+export default () => <RedirectToTab to="/schools/application/essay-list" />;

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { WeeklyCheckInScreen as default } from '@/checkins/history/WeeklyCheckInScreen';

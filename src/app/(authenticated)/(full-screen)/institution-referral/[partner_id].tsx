@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { InstitutionReferralScreen as default } from '@/institutions/referral/InstitutionReferralScreen';

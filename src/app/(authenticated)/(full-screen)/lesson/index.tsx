@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { LessonScreen as default } from '@/content/lesson/LessonScreen';

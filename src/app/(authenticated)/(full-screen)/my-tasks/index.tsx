@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MyTasksScreen as default } from '@/applications/tasks/MyTasksScreen';

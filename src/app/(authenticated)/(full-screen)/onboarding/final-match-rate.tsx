@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FinalMatchRateScreen as default } from '@/onboarding/finish/FinalMatchRateScreen';

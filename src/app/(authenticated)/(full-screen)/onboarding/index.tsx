@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { WelcomeToOnboardingScreen as default } from '@/onboarding/welcome/WelcomeToOnboardingScreen';

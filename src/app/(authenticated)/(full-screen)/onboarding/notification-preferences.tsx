@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { NotificationPreferencesScreen as default } from '@/onboarding/welcome/NotificationPreferencesScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { PushNotificationsPreferenceScreen as default } from '@/onboarding/welcome/PushNotificationsPreferenceScreen';

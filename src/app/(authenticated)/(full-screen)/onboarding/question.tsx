@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { OnboardingQuestionScreen as default } from '@/onboarding/flow/OnboardingQuestionScreen';

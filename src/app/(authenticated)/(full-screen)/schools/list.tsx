@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MySchoolListScreen as default } from '@/lists/saves/MySchoolListScreen';

@@ -1,3 +1,1 @@
-import { TabStack } from '@/shell/layouts/TabStack';
-
-export default () => <TabStack pages={['index', 'swipes', 'games', 'highlights', 'scholarships']} />;
+export { ExploreLayout as default } from '@/explore/hub/ExploreLayout';

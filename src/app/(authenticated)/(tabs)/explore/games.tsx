@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { GamesScreen as default } from '@/explore/games/GamesScreen';

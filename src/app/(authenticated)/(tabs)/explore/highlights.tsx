@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { HighlightsScreen as default } from '@/explore/highlights/HighlightsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ExploreIndexScreen as default } from '@/explore/hub/ExploreIndexScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ScholarshipsScreen as default } from '@/content/scholarships/ScholarshipsScreen';

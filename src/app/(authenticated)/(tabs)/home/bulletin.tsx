@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { BulletinScreen as default } from '@/content/home/BulletinScreen';

@@ -1,3 +1,1 @@
-import { TabStack } from '@/shell/layouts/TabStack';
-
-export default () => <TabStack pages={['index', 'list', 'recs', 'my-list', 'my-apps']} />;
+export { SchoolsLayout as default } from '@/lists/tab/SchoolsLayout';

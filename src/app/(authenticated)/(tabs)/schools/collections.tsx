@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { CollectionsScreen as default } from '@/lists/tab/CollectionsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SchoolsIndexScreen as default } from '@/lists/tab/SchoolsIndexScreen';

@@ -1,1 +1,4 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { Redirect } from 'expo-router';
+
+/** An older address of "My Saves". */
+export default () => <Redirect href="/(authenticated)/(tabs)/schools/list" />;

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MatchesScreen as default } from '@/lists/recs/MatchesScreen';

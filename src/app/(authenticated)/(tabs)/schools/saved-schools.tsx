@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SavedSchoolsScreen as default } from '@/lists/tab/SavedSchoolsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EssayPromptsScreenBySchool as default } from '@/applications/essays/EssayPromptsScreenBySchool';

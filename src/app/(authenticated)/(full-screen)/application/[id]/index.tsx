@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ApplicationScreen as default } from '@/applications/screen/ApplicationScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EssayPromptScreenByEssayType as default } from '@/applications/essays/EssayPromptScreenByEssayType';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { CollectionScreen as default } from '@/content/collection/CollectionScreen';

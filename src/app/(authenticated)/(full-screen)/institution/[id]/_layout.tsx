@@ -1,1 +1,1 @@
-export { PlainStack as default } from '@/shell/layouts/PlainStack';
+export { EmergingPathwayLayout as default } from '@/institutions/EmergingPathwayLayout';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EmergingPathwayDetailScreen as default } from '@/institutions/profile/EmergingPathwayDetailScreen';

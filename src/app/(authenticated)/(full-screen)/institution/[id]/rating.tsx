@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EmergingPathwayRatingScreen as default } from '@/school/tools/rating/EmergingPathwayRatingScreen';

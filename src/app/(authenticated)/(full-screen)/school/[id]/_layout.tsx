@@ -1,1 +1,1 @@
-export { PlainStack as default } from '@/shell/layouts/PlainStack';
+export { SchoolLayout as default } from '@/school/profile/SchoolLayout';

@@ -1,1 +1,1 @@
-export { SchoolScreen as default } from '@/school/SchoolScreen';
+export { SchoolScreen as default } from '@/school/android/SchoolScreen';

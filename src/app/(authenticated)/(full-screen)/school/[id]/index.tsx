@@ -1,1 +1,1 @@
-export { SchoolCardScreen as default } from '@/school/SchoolCardScreen';
+export { SchoolDetailsWithCards as default } from '@/school/cards/SchoolDetailsWithCards';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SchoolRatingScreen as default } from '@/school/tools/rating/SchoolRatingScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ScholarshipCollectionRoute as default } from '@/content/scholarships/ScholarshipCollectionScreen';

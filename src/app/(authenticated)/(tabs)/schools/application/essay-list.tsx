@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { AllEssaysScreen as default } from '@/lists/applications/AllEssaysScreen';

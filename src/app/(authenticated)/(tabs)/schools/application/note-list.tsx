@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { AllNotesScreen as default } from '@/lists/applications/AllNotesScreen';

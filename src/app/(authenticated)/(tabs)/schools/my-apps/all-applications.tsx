@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { AllApplicationsScreen as default } from '@/lists/applications/AllApplicationsScreen';

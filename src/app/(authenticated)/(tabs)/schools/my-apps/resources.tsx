@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ResourcesScreen as default } from '@/lists/tab/ResourcesScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EmergingPathwayApplicationResourcesScreen as default } from '@/institutions/EmergingPathwayApplicationResourcesScreen';

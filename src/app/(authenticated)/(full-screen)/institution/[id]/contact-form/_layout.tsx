@@ -1,1 +1,1 @@
-export { PlainStack as default } from '@/shell/layouts/PlainStack';
+export { ProviderContactLayout as default } from '@/institutions/concierge/ProviderContactLayout';

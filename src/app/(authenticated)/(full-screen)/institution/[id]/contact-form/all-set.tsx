@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ContactAllSetScreen as default } from '@/institutions/concierge/ContactAllSetScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ConfirmContactScreen as default } from '@/institutions/concierge/ConfirmContactScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ProviderContactIndexScreen as default } from '@/institutions/concierge/ProviderContactIndexScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { WhatYouNeedScreen as default } from '@/institutions/concierge/WhatYouNeedScreen';

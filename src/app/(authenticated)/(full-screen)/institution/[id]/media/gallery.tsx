@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MediaGalleryScreen as default } from '@/media/gallery/MediaGalleryScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ApplicationResourcesScreen as default } from '@/school/tools/links/ApplicationResourcesScreen';

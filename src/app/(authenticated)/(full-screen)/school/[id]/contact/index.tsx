@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ContactNovariScreen as default } from '@/school/tools/contact/ContactNovariScreen';

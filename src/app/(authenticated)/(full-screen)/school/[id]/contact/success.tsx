@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ContactNovariSuccessScreen as default } from '@/school/tools/contact/ContactNovariSuccessScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { DeadlinesDoneScreen as default } from '@/school/tools/deadlines/DeadlinesDoneScreen';

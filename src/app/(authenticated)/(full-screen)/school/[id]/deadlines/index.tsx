@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SchoolDeadlinesScreen as default } from '@/school/tools/deadlines/SchoolDeadlinesScreen';

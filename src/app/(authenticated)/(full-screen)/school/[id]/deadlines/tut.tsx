@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SchoolDeadlineTutorialScreen as default } from '@/school/tools/deadlines/SchoolDeadlineTutorialScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { DeadlinesWatdoTheseMean as default } from '@/school/tools/deadlines/DeadlinesWatdoTheseMean';

@@ -1,1 +1,1 @@
-export { PlainStack as default } from '@/shell/layouts/PlainStack';
+export { FastTrackedFormLayout as default } from '@/fasttrack/FastTrackedFormLayout';

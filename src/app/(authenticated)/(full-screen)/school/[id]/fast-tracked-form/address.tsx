@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormAddressScreen as default } from '@/fasttrack/result/FastTrackerFormAddressScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormCongratulationsScreen as default } from '@/fasttrack/result/FastTrackerFormCongratulationsScreen';

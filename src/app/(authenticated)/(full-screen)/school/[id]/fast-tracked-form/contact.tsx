@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormContactScreen as default } from '@/fasttrack/decision/FastTrackerFormContactScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormGpaScreen as default } from '@/fasttrack/questions/FastTrackerFormGpaScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormHighSchoolYearsScreen as default } from '@/fasttrack/questions/FastTrackerFormHighSchoolYearsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormHighSchoolScreen as default } from '@/fasttrack/questions/FastTrackerFormHighSchoolScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormTypeWriterScreen as default } from '@/fasttrack/intro/FastTrackerFormTypeWriterScreen';

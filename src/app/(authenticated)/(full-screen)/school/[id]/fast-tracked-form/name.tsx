@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormNameScreen as default } from '@/fasttrack/questions/FastTrackerFormNameScreen';

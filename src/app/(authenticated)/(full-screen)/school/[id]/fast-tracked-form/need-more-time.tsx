@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormNeedMoreTimeScreen as default } from '@/fasttrack/result/FastTrackerFormNeedMoreTimeScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackShareDataOptIn as default } from '@/fasttrack/intro/FastTrackShareDataOptIn';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormProgramScreen as default } from '@/fasttrack/questions/FastTrackerFormProgramScreen';

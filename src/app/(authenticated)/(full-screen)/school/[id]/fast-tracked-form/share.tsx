@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FastTrackerFormShareScreen as default } from '@/fasttrack/result/FastTrackerFormShareScreen';

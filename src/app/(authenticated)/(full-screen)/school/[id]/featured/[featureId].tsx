@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FeaturedContent as default } from '@/media/featured/FeaturedContent';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SchoolNotesScreen as default } from '@/school/tools/notes/SchoolNotesScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SchoolNotesTutorialScreen as default } from '@/school/tools/notes/SchoolNotesTutorialScreen';

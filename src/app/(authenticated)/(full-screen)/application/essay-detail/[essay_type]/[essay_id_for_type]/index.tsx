@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EssayNotesDetailScreen as default } from '@/applications/essays/EssayNotesDetailScreen';

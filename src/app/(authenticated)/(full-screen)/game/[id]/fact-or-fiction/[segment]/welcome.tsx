@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { FactOrFictionLegacyRedirect as default } from '@/explore/webgame/LegacyGameRedirect';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ZadEzudLegacyRedirect as default } from '@/explore/webgame/LegacyGameRedirect';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { WebGameScreen as default } from '@/explore/webgame/WebGameScreen';

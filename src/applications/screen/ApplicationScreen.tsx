@@ -1,0 +1,85 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useCallback, useMemo, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariBottomSheetModal, type NovariBottomSheetModalHandle } from '@/design/sheets/NovariBottomSheetModal';
+import type { SheetHandle } from '@/design/sheets/Sheet';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { NovariText } from '@/design/text/NovariText';
+import type { UserChecklist } from '@/services/applications/UserChecklist';
+import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { usePushPermissionCheck } from '@/services/reminders/usePushPermissionCheck';
+import { BackRow } from '../BackRow';
+import { CheckList } from '../checklists/CheckList';
+import { Deadlines } from './Deadlines';
+import { LearnMoreDeadlinesBottomSheet } from './LearnMoreDeadlinesBottomSheet';
+import { isForPortals, readApplication } from './readApplication';
+import {
+  ApplicationFees,
+  ApplicationMethod,
+  CounselorRecommendation,
+  EssayPrompts,
+  TeacherRecommendation,
+  TestingPolicy,
+  TestScores,
+} from './requirementCards';
+
+/** All that it takes to apply to one school. */
+export function ApplicationScreen() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  const router = useRouter();
+  const { data, isPending } = useGetApplicationRequirements({ inun_id: Number(id) });
+  const application = useMemo(() => readApplication(data), [data]);
+  const { row, portals } = application;
+  const { checkPushPermissions, permissionSheets } = usePushPermissionCheck();
+  const learnMoreSheet = useRef<SheetHandle>(null);
+  const messageSheet = useRef<NovariBottomSheetModalHandle>(null);
+  const isForThisSchool = useCallback((checkList: UserChecklist) => isForPortals(checkList, portals), [portals]);
+
+  const openPrompts = () => {
+    if (row && application.hasEssays) {
+      router.push({ pathname: '/application/[id]/essay-prompts', params: { id: String(row.inun_id) } });
+      return;
+    }
+    messageSheet.current?.present({
+      title: 'Essay requirements',
+      descriptionTitle: "Looks like there's nothing here :)",
+      description: 'This school has no essay requirements',
+    });
+  };
+
+  if (isPending) return <LottieSpinner />;
+  return (
+    <View style={styles.page}>
+      <BackRow title="Applications" />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {row?.NAME && (
+          <NovariText type="body" size="lg" weight="bold" role="heading">
+            {row.NAME}
+          </NovariText>
+        )}
+        <CheckList type="half-size" exact checkListFindFn={isForThisSchool} />
+        <ApplicationMethod portals={portals} />
+        <Deadlines
+          row={row}
+          onLearnMore={() => learnMoreSheet.current?.present()}
+          checkPushPermissions={checkPushPermissions}
+        />
+        <EssayPrompts count={application.essayCount} onPress={openPrompts} />
+        <TestingPolicy {...application} />
+        {application.areScoresAdvised && <TestScores />}
+        <ApplicationFees {...application} />
+        <CounselorRecommendation {...application} />
+        <TeacherRecommendation {...application} />
+      </ScrollView>
+      <LearnMoreDeadlinesBottomSheet ref={learnMoreSheet} />
+      <NovariBottomSheetModal ref={messageSheet} />
+      {permissionSheets}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, spacing }, rt) => ({
+  page: { flex: 1, paddingTop: rt.insets.top + spacing.xs, backgroundColor: colors.brand.white },
+  cards: { gap: spacing.sm, padding: spacing.sm, paddingBottom: rt.insets.bottom + spacing.lg },
+}));

@@ -1,0 +1,68 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import '@/inputs/spaceBar';
+import { toShortTitle } from './taskFilters';
+
+const grey = lightTheme.colors.neutrals[500];
+
+type Props = {
+  ref?: Ref<SheetHandle>;
+  /** Id and title */
+  checkLists: Map<string, string>;
+  onCheckListSelected: (checklistId: string) => void;
+};
+
+export function MyTasksChecklistSheet({ ref, checkLists, onCheckListSelected }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }));
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Sheet ref={sheet}>
+      <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
+        <NovariText type="body" size="lg" weight="bold" role="heading">
+          Select Checklist
+        </NovariText>
+        {[...checkLists].map(([id, title]) => (
+          <Pressable
+            key={id}
+            role="radio"
+            aria-checked={false}
+            onPress={() => {
+              close();
+              onCheckListSelected(id);
+            }}
+            style={styles.row}
+          >
+            <IconIndex.RadioInactive color={grey} />
+            <NovariText
+              type="body"
+              size="md"
+              weight="medium"
+              color={grey}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={fill}
+            >
+              {toShortTitle(title)}
+            </NovariText>
+          </Pressable>
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+// a browser would hand a sheet's entry of this alone on to what lies in a gradient
+const fill = { flex: 1 } as const;
+const styles = StyleSheet.create(({ spacing }) => ({
+  content: { gap: spacing.xs, paddingHorizontal: spacing.sm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: 44 },
+}));

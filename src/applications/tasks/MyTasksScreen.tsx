@@ -1,0 +1,157 @@
+import { useCanGoBack, useLocalSearchParams, useRouter } from 'expo-router';
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { PressToScale } from '@/design/buttons/PressToScale';
+import { Skeleton } from '@/design/surfaces/Skeleton';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import type { PortalTask } from '@/services/applications/PortalTask';
+import { useGetTasksQuery, useUpdateTasksMutation } from '@/services/applications/taskQueries';
+import { MyTasksActionsTask } from './MyTasksActionsTask';
+import { MyTasksCompletedTasks } from './MyTasksCompletedTasks';
+import { MyTasksFilter } from './MyTasksFilter';
+import { MyTasksTask } from './MyTasksTask';
+import { MyTasksTaskSheet, type MyTasksTaskSheetHandle } from './MyTasksTaskSheet';
+import { findChecklists, findSchools, showTasks, type TaskFilters } from './taskFilters';
+
+const { neutrals } = lightTheme.colors;
+const none: PortalTask[] = [];
+
+/** Everything that the student has to do, and has done. */
+export function MyTasksScreen() {
+  const { filterChecklistId } = useLocalSearchParams<{ filterChecklistId?: string }>();
+  const { data, isPending, isError } = useGetTasksQuery();
+  const { mutate: updateTasks } = useUpdateTasksMutation();
+  const [filters, setFilters] = useState<TaskFilters>({ checklistId: filterChecklistId });
+  const sheet = useRef<MyTasksTaskSheetHandle>(null);
+
+  const tasks = data?.tasks ?? none;
+  const schools = useMemo(() => findSchools(tasks, filters), [tasks, filters]);
+  // with a school's last task its chip goes, and nobody could take the filter away any more
+  const school = filters.school && schools.includes(filters.school) ? filters.school : undefined;
+  const shown = useMemo(
+    () => showTasks(tasks, { school, checklistId: filters.checklistId }),
+    [tasks, school, filters.checklistId],
+  );
+  const checkLists = useMemo(() => findChecklists(shown), [shown]);
+  const done = shown.filter(({ completed }) => completed);
+  const open = shown.filter(({ completed }) => !completed);
+
+  const tick = ({ task_id, completed }: PortalTask) =>
+    updateTasks({ taskIds: [task_id], action: completed ? 'activate' : 'complete' });
+  const edit = (task: PortalTask) => sheet.current?.present({ task });
+
+  return (
+    <View style={styles.page}>
+      <MyTasksHeader />
+      {isPending ? (
+        <MyTasksSkeleton />
+      ) : (
+        <>
+          {shown.length > 0 && (
+            <MyTasksFilter
+              schools={schools}
+              chosen={school}
+              onChange={(next) => setFilters({ ...filters, school: next })}
+            />
+          )}
+          <MyTasksActionsTask
+            checkLists={checkLists}
+            chosenId={filters.checklistId}
+            onChange={(checklistId) => setFilters({ school, checklistId })}
+            onAddPress={() => sheet.current?.present({})}
+          />
+          <ScrollView showsVerticalScrollIndicator={false} style={fill} contentContainerStyle={styles.tasks}>
+            {done.length > 0 && <MyTasksCompletedTasks tasks={done} onTaskPress={tick} onShowMorePress={edit} />}
+            <Animated.View layout={LinearTransition} style={openTasks}>
+              {open.map((task) => (
+                <Animated.View key={task.task_id} layout={LinearTransition}>
+                  <MyTasksTask task={task} onPress={tick} onMorePress={edit} />
+                </Animated.View>
+              ))}
+              {open.length === 0 && <MyTasksEmptyState isUnreachable={isError && !data} />}
+            </Animated.View>
+          </ScrollView>
+        </>
+      )}
+      <MyTasksTaskSheet ref={sheet} />
+    </View>
+  );
+}
+
+function MyTasksHeader() {
+  const router = useRouter();
+  const canGoBack = useCanGoBack();
+  return (
+    <View style={styles.header}>
+      {canGoBack && (
+        <PressToScale aria-label="Go back" hitSlop={10} style={back} onPress={() => router.back()}>
+          <IconIndex.v2.ChevronLeft width={28} height={28} color={neutrals[500]} />
+        </PressToScale>
+      )}
+      <NovariText type="body" size="xl" weight="bold" role="heading">
+        Your Tasks
+      </NovariText>
+      <NovariText type="body" size="md" weight="regular">
+        Stay on top of your application process!
+      </NovariText>
+    </View>
+  );
+}
+
+function MyTasksEmptyState({ isUnreachable }: { isUnreachable: boolean }) {
+  return (
+    <View style={styles.empty}>
+      <NovariText type="body" size="xl" weight="bold">
+        You have no tasks
+      </NovariText>
+      <NovariText type="body" size="sm" weight="regular" color={neutrals[600]} style={styles.centered}>
+        {isUnreachable
+          ? "We couldn't load them. Check your connection, then come back."
+          : 'Press "Add Task" for whatever you want to remember.'}
+      </NovariText>
+    </View>
+  );
+}
+
+function MyTasksSkeleton() {
+  return (
+    <View role="progressbar" aria-label="Loading" style={styles.skeleton}>
+      <Skeleton.Group show>
+        <View style={styles.skeletonRow}>
+          {[40, 25, 35].map((share) => (
+            <View key={share} style={{ flex: share }}>
+              <Skeleton height={30} />
+            </View>
+          ))}
+        </View>
+        {[1, 2, 3, 4, 5, 6].map((card) => (
+          <Skeleton key={card} width="100%" height={70} />
+        ))}
+      </Skeleton.Group>
+    </View>
+  );
+}
+
+const back = { alignSelf: 'flex-start', marginLeft: -8 } as const;
+const openTasks = { gap: lightTheme.spacing.sm };
+// a browser would hand a sheet's entry of this alone on to what lies in a gradient
+const fill = { flex: 1 } as const;
+const styles = StyleSheet.create(({ colors, spacing }, rt) => ({
+  page: { flex: 1, gap: spacing.sm, backgroundColor: colors.brand.white },
+  header: { gap: spacing.xxs, paddingTop: rt.insets.top + spacing.sm, paddingHorizontal: spacing.sm },
+  // the cards' shadows need some room too
+  tasks: {
+    gap: spacing.sm,
+    paddingHorizontal: spacing.sm,
+    paddingTop: spacing.xxs,
+    paddingBottom: rt.insets.bottom + spacing.lg,
+  },
+  empty: { alignItems: 'center', gap: spacing.xxs, paddingVertical: spacing.lg },
+  centered: { textAlign: 'center' },
+  skeleton: { gap: spacing.sm, paddingHorizontal: spacing.sm },
+  skeletonRow: { flexDirection: 'row', gap: spacing.xs },
+}));

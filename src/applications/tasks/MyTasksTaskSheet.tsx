@@ -1,0 +1,164 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Controller, FormProvider, useForm } from 'react-hook-form';
+import { Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Toast from 'react-native-toast-message';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariDatePicker } from '@/design/fields/NovariDatePicker';
+import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
+import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import type { PortalTask } from '@/services/applications/PortalTask';
+import {
+  useCreateTaskMutation,
+  useUpdateTaskMutation,
+  useUpdateTasksMutation,
+} from '@/services/applications/taskQueries';
+import { ExpectedEffortSelector } from './ExpectedEffortSelector';
+import { type TaskForm, taskSchema, toTaskForm, toTaskInput } from './taskForm';
+import { SchoolPicker, TagPicker } from './taskPickers';
+
+const { error: red, neutrals } = lightTheme.colors;
+
+type Data = { task?: PortalTask };
+export type MyTasksTaskSheetHandle = SheetHandle<Data>;
+
+/** For a new task, or for one that the student wants to change. */
+export function MyTasksTaskSheet({ ref }: { ref?: Ref<MyTasksTaskSheetHandle> }) {
+  const sheet = useRef<MyTasksTaskSheetHandle>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), close }));
+  // what couldn't be saved stands in the form again the next time
+  const unsaved = useRef<TaskForm>(undefined);
+
+  return (
+    <Sheet<Data> ref={sheet}>
+      {({ task }) => (
+        <TaskEditor
+          startingForm={
+            unsaved.current?.task_id === task?.task_id && unsaved.current ? unsaved.current : toTaskForm(task)
+          }
+          onSaved={(form, isSaved) => {
+            unsaved.current = isSaved ? undefined : form;
+          }}
+          onClose={close}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+type EditorProps = {
+  startingForm: TaskForm;
+  onSaved: (form: TaskForm, isSaved: boolean) => void;
+  onClose: () => void;
+};
+
+function TaskEditor({ startingForm, onSaved, onClose }: EditorProps) {
+  const form = useForm<TaskForm>({ resolver: zodResolver(taskSchema), defaultValues: startingForm });
+  const { mutateAsync: createTask } = useCreateTaskMutation();
+  const { mutateAsync: updateTask } = useUpdateTaskMutation();
+  const { bottom } = useSafeAreaInsets();
+  const { isSubmitting } = form.formState;
+  const taskId = startingForm.task_id;
+
+  const save = form.handleSubmit(async (values) => {
+    try {
+      await (taskId ? updateTask : createTask)(toTaskInput(values));
+      onSaved(values, true);
+    } catch (error) {
+      console.error('error', error);
+      onSaved(values, false);
+      Toast.show({ type: 'error', text1: "We couldn't save your task. Please try again." });
+    }
+    onClose();
+  });
+
+  return (
+    <FormProvider {...form}>
+      <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
+        <View style={styles.header}>
+          <NovariText type="body" size="lg" weight="bold" role="heading">
+            {taskId ? 'Edit Task' : 'Create New Task'}
+          </NovariText>
+          <Pressable role="button" aria-label="Close" hitSlop={12} onPress={onClose}>
+            <IconIndex.v2.Close width={22} height={22} color={neutrals[600]} />
+          </Pressable>
+        </View>
+        <NovariInputV2Controlled name="title" label="Task Title" />
+        <Controller
+          name="school_inun"
+          render={({ field }) => <SchoolPicker initialValue={field.value} onChange={field.onChange} />}
+        />
+        <Field label="Deadline">
+          <Controller
+            name="deadline"
+            render={({ field }) => <NovariDatePicker value={field.value} onChange={field.onChange} />}
+          />
+        </Field>
+        <Controller
+          name="tag"
+          render={({ field }) => <TagPicker initialValue={field.value} onChange={field.onChange} />}
+        />
+        <Field label="Expected Effort">
+          <Controller
+            name="expected_effort"
+            render={({ field }) => <ExpectedEffortSelector value={field.value} onChange={field.onChange} />}
+          />
+        </Field>
+        <NovariButton type="primary" size="xl" title="Save" disabled={isSubmitting} onPress={() => void save()} />
+        {taskId && <DeleteButton taskId={taskId} disabled={isSubmitting} onClose={onClose} />}
+      </View>
+    </FormProvider>
+  );
+}
+
+const Field = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View role="group" aria-label={label} style={styles.field}>
+    <NovariText type="body" size="md" weight="medium" style={styles.label}>
+      {label}
+    </NovariText>
+    {children}
+  </View>
+);
+
+function DeleteButton({ taskId, disabled, onClose }: { taskId: string; disabled: boolean; onClose: () => void }) {
+  const [isSure, setIsSure] = useState(false);
+  // the sheet is gone when the answer comes: only these callbacks still hear of it
+  const { mutate: updateTasks, isPending } = useUpdateTasksMutation({
+    onSuccess: () => Toast.show({ type: 'error', text1: 'Novari', text2: 'Task Deleted' }),
+    onError: () => Toast.show({ type: 'error', text1: "We couldn't delete your task. Please try again." }),
+  });
+
+  const press = () => {
+    if (!isSure) return setIsSure(true);
+    updateTasks({ taskIds: [taskId], action: 'delete' });
+    onClose();
+  };
+  return (
+    <NovariButton
+      type="secondary"
+      color="gray"
+      size="xl"
+      title={isSure ? 'Are you sure?' : 'Delete Task'}
+      disabled={disabled || isPending}
+      IconTrailing={RedTrash}
+      textStyle={{ color: red[500] }}
+      containerStyle={(pressed) => pressed && { backgroundColor: red[50], borderColor: red[500] }}
+      onPress={press}
+    />
+  );
+}
+
+const RedTrash = () => <IconIndex.v2.Trash width={20} height={20} color={red[500]} />;
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  content: { gap: spacing.sm, paddingHorizontal: spacing.sm },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  field: { gap: 1.5 * spacing.xxs },
+  label: { marginLeft: spacing.xs },
+}));

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { PressToScale } from '@/design/buttons/PressToScale';
+import { darkBackgroundInsetStyle } from '@/design/surfaces/shadowStyle';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+const { colors, radius, spacing } = lightTheme;
+
+type Props = { 'aria-label': string; onPress: () => void; children: ReactNode };
+
+/** A white card on the backpack's purple that leads somewhere. */
+export function SectionCard(props: Props) {
+  return <PressToScale role="link" minScale={0.97} {...props} style={[sectionCard, row]} />;
+}
+
+// an animated view in a browser takes plain styles only
+export const sectionCard = {
+  ...darkBackgroundInsetStyle,
+  padding: spacing.sm,
+  borderRadius: radius.lg,
+  backgroundColor: colors.brand.white,
+};
+const row = { flexDirection: 'row', alignItems: 'center', gap: spacing.xs } as const;

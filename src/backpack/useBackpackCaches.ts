@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useGetStrapiApplicationResourcesQuery } from '@/core/cms/useGetStrapiApplicationResourcesQuery';
+import { useGetSavedSchoolsApplicationStats } from '@/services/applications/useGetSavedSchoolsApplicationStats';
+import { type TimedData, useBackpackDataStore } from './useBackpackDataStore';
+
+/** Keeps the numbers of essays and resources, which change slowly, at hand for the backpack. */
+export function useBackpackCaches(): void {
+  const essayStats = useBackpackDataStore((store) => store.essayStats);
+  const resources = useBackpackDataStore((store) => store.resources);
+  const { updateEssayStats, updateResources } = useBackpackDataStore.getState();
+
+  const stats = useGetSavedSchoolsApplicationStats({ staleTime: essayStats.ttl, enabled: () => isDue(essayStats) });
+  useFill(essayStats, stats.data, updateEssayStats);
+  const library = useGetStrapiApplicationResourcesQuery({ staleTime: resources.ttl, enabled: () => isDue(resources) });
+  useFill(resources, library.data, updateResources);
+}
+
+const isDue = ({ data, fetchedAt, ttl }: TimedData<unknown>) => data === null || Date.now() - (fetchedAt ?? 0) > ttl;
+
+/** Also after the store was emptied, when the query has nothing new to say. */
+function useFill<Data>(cache: TimedData<Data>, data: Data | null | undefined, update: (data: Data) => void): void {
+  useEffect(() => {
+    if (data !== null && data !== undefined && data !== cache.data) update(data);
+  }, [cache.data, data, update]);
+}

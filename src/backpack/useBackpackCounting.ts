@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { debug } from '@/core/debug/debug';
+import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
+import { useGetUserQuery } from '@/services/user/useGetUserQuery';
+import { BackpackDataService } from './counting/BackpackDataService';
+import { useBackpackDataStore } from './useBackpackDataStore';
+
+const PREFIX = '[CustomTabBarWithBackpack]';
+/** The first page draws before nine queries want their share (ms). */
+const AFTER_FIRST_PAGE = 300;
+
+/** Keeps the backpack's numbers up to date while the caller is shown, for whoever is signed in. */
+export function useBackpackCounting(): void {
+  const database = useSyncDatabase();
+  const { data: user } = useGetUserQuery();
+
+  useEffect(() => {
+    if (!database || !user) return;
+    const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
+    debug.service(`${PREFIX} Initializing data pipeline`);
+    setLoading(true);
+
+    let isOver = false;
+    const service = new BackpackDataService(database, user);
+    const onError = (error: Error) => {
+      if (isOver) return;
+      console.error(`${PREFIX} Data service error:`, error);
+      setError(error.message);
+    };
+    const start = async () => {
+      try {
+        const program = await service.startDataPipeline(updateCounts, onError);
+        if (!program && !isOver) setError('Failed to start data pipeline');
+      } catch (error) {
+        console.error(`${PREFIX} Error starting service:`, error);
+        if (!isOver) setError(error instanceof Error ? error.message : 'Unknown error');
+      }
+    };
+    const waiting = setTimeout(start, AFTER_FIRST_PAGE);
+
+    return () => {
+      debug.service(`${PREFIX} Cleaning up data pipeline`);
+      isOver = true;
+      clearTimeout(waiting);
+      service.stopDataPipeline();
+      reset();
+    };
+  }, [database, user]);
+}

@@ -1,0 +1,74 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariAnimatedButton } from '@/design/buttons/NovariAnimatedButton';
+import { cssTransition } from '@/design/motion/cssTransition';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+/** What a sheet of the check-in shows: content that scrolls, and buttons that stay at its foot. */
+export function CheckInPage({ children, footer }: { children: ReactNode; footer?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[content, { paddingBottom: Math.max(footer ? 0 : bottom, spacing.sm) }]}
+      >
+        {children}
+      </BottomSheetScrollView>
+      {footer && <View style={styles.footer(bottom)}>{footer}</View>}
+    </View>
+  );
+}
+
+type ButtonProps = {
+  title: string;
+  onPress: () => void;
+  /** Invites to begin; the others only lead on. */
+  isInviting?: boolean;
+  disabled?: boolean;
+};
+
+export function CheckInButton({ title, onPress, isInviting = false, disabled = false }: ButtonProps) {
+  const [rest, down] = isInviting ? [brand.boldPurple, brand.darkPurple] : [neutrals[50], neutrals[200]];
+  return (
+    <NovariAnimatedButton
+      type="primary"
+      size="xl"
+      title={title}
+      // its look stays: it is off for a moment only
+      aria-disabled={disabled}
+      onPress={() => {
+        if (!disabled) onPress();
+      }}
+      containerStyle={(pressed) =>
+        cssTransition(
+          ['backgroundColor', 'transform'],
+          { backgroundColor: pressed ? down : rest, transform: [{ scale: pressed ? 0.9 : 1 }] },
+          { duration: 300 },
+        )
+      }
+      textStyle={cssTransition('color', { color: isInviting ? brand.white : brand.darkPurple }, { duration: 300 })}
+    />
+  );
+}
+
+const { brand, neutrals } = lightTheme.colors;
+const { spacing } = lightTheme;
+
+// the sheet's list in a browser takes plain styles only
+const content = { flexGrow: 1, gap: spacing.md, padding: spacing.sm };
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  footer: (bottomInset: number) => ({
+    gap: spacing.xs,
+    paddingHorizontal: spacing.sm,
+    paddingTop: spacing.xs,
+    paddingBottom: Math.max(bottomInset, spacing.sm),
+  }),
+});

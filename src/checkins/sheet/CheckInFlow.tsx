@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { PressToScale } from '@/design/buttons/PressToScale';
+import { imageCache } from '@/design/images/imageCache';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { useCheckInSaveAnswerMutation } from '@/services/checkins/useCheckInSaveAnswerMutation';
+import type { Answer } from '../questions/answerInput';
+import { CheckInHeader } from '../questions/CheckInHeader';
+import { CheckInButton, CheckInPage } from '../questions/CheckInPage';
+import { ENTER_DURATION, QuestionView } from '../questions/QuestionView';
+import type { CheckInSet } from '../sets/CheckInSet';
+import { findFirstUnanswered, hasAnswers } from '../sets/checkInProgress';
+import { validateAnswer } from '../sets/validateAnswer';
+import { AnswerQueue } from './AnswerQueue';
+import { IntroScreen } from './IntroScreen';
+import { OutroScreen } from './OutroScreen';
+
+type Props = {
+  /** As it was when the sheet opened: what changes meanwhile doesn't move the questions. */
+  questionSet: CheckInSet;
+  streak: number;
+  onClose: () => void;
+  onViewAll: () => void;
+};
+
+/** The questions of a check-in one by one, from the first that is open. */
+export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) {
+  const { questions } = questionSet;
+  const [step, setStep] = useState<'intro' | 'question' | 'outro'>(hasAnswers(questionSet) ? 'question' : 'intro');
+  const [index, setIndex] = useState(findFirstUnanswered(questionSet));
+  const [error, setError] = useState<string | null>(null);
+  const [isSaving, setIsSaving] = useState(false);
+  const hasSettled = useHasSettled(`${step} ${index}`);
+
+  const answer = useRef<Answer>(null);
+  const { mutateAsync } = useCheckInSaveAnswerMutation();
+  const [queue] = useState(() => new AnswerQueue((next) => mutateAsync(next)));
+
+  useEffect(() => {
+    const icons = questionSet.questions.flatMap(({ check_in_question }) => check_in_question.icon?.url ?? []);
+    imageCache.prefetch(icons);
+  }, [questionSet]);
+
+  const entry = questions[index];
+  if (step === 'outro' || !entry) {
+    return (
+      <CheckInPage>
+        <OutroScreen streak={streak} onClose={onClose} onViewAll={onViewAll} />
+      </CheckInPage>
+    );
+  }
+
+  const { documentId, optional, question } = entry.check_in_question;
+  const isIntro = step === 'intro';
+
+  const keep = async (value: Answer) => {
+    setError(null);
+    const saving = queue.add({ strapi_document_id: documentId, answer_value: { answer: value } });
+    if (index < questions.length - 1) {
+      saving.catch(() => {}); // it is tried again with the next one
+      setIndex(index + 1);
+      return;
+    }
+    setIsSaving(true);
+    try {
+      await saving;
+      BrazeCustomEvents.checkInCompleted(questionSet);
+      setStep('outro');
+    } catch {
+      setError("That couldn't be saved. Please try again.");
+    } finally {
+      setIsSaving(false);
+    }
+  };
+
+  const next = () => {
+    const [component] = question;
+    if (!component) return;
+    const result = validateAnswer(component, answer.current, optional ?? false);
+    if (result.success) keep(result.data);
+    else setError(result.error);
+  };
+
+  // a second press of the same tap would answer the next question
+  const disabled = isSaving || !hasSettled;
+  const footer = (
+    <View style={[styles.footer, isSaving && styles.saving]}>
+      {!isIntro && optional ? (
+        <PressToScale minScale={0.95} disabled={disabled} onPress={() => keep(null)} style={skip}>
+          <NovariText
+            type="body"
+            size="md"
+            weight="bold"
+            color={lightTheme.colors.brand.boldPurple}
+            style={styles.skip}
+          >
+            I'm not sure yet, skip this question
+          </NovariText>
+        </PressToScale>
+      ) : null}
+      <CheckInButton
+        title={isIntro ? 'Check In Now' : 'Next'}
+        isInviting={isIntro}
+        disabled={disabled}
+        onPress={isIntro ? () => setStep('question') : next}
+      />
+    </View>
+  );
+
+  if (isIntro) {
+    return (
+      <CheckInPage footer={footer}>
+        <IntroScreen questionsLength={questions.length} />
+      </CheckInPage>
+    );
+  }
+  return (
+    <CheckInPage footer={footer}>
+      <CheckInHeader currentQuestion={index} questionsLength={questions.length} />
+      <QuestionView
+        key={index}
+        question={entry}
+        message={error}
+        onChange={(value) => {
+          answer.current = value;
+        }}
+      />
+    </CheckInPage>
+  );
+}
+
+/** False while what `place` names is still coming in. */
+function useHasSettled(place: string): boolean {
+  const [settled, setSettled] = useState(place);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(place), ENTER_DURATION);
+    return () => clearTimeout(timer);
+  }, [place]);
+  return settled === place;
+}
+
+const skip = { alignItems: 'center', justifyContent: 'center', minHeight: 44 } as const;
+
+const styles = StyleSheet.create(({ opacity, spacing }) => ({
+  footer: { gap: spacing.xs },
+  saving: { opacity: opacity[70] },
+  skip: { textAlign: 'center' },
+}));

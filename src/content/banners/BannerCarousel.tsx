@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { HorizontalListDots } from '@/design/carousel/HorizontalListDots';
+import { SnappingScrollView } from '@/design/carousel/SnappingScrollView';
+import type { BannerCardItem } from '@/design/images/BannerScreenData';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { useStandardizedDimensions } from '@/design/theme/useStandardizedDimensions';
+import { BannerCard } from './BannerCard';
+import { bannerDimensions } from './bannerDimensions';
+
+type Card = BannerCardItem & {
+  /** How long this card stays, in place of the carousel's own time. */
+  viewingDurationInMs?: number;
+};
+
+type Props = {
+  cards: readonly Card[];
+  /** The width of one card. */
+  width: number;
+  /** Moves on by itself. */
+  autoScrollCarousel: boolean;
+  viewingDurationInMs?: number;
+};
+
+const { white } = lightTheme.colors.brand;
+const GAP = lightTheme.spacing.xs;
+const RING = { normal: white, selected: white };
+const RING_SIZE = { normal: 9, selected: 9 };
+
+/** Banners side by side, one at a time, with dots over their lower edge. */
+export function BannerCarousel({ cards, width, autoScrollCarousel, viewingDurationInMs = 5000 }: Props) {
+  const { height } = useStandardizedDimensions(bannerDimensions);
+  const list = useAnimatedRef<Animated.ScrollView>();
+  const scrollX = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollX.value = contentOffset.x;
+  });
+
+  // swiping by hand leaves the index alone: the next card is always the one after the last that came by itself
+  const [last, setLast] = useState(0);
+  const count = cards.length;
+  const index = last < count ? last : 0;
+  const duration = cards[index]?.viewingDurationInMs ?? viewingDurationInMs;
+
+  useEffect(() => {
+    if (!autoScrollCarousel || count === 0) return;
+    const timer = setTimeout(() => {
+      const next = (index + 1) % count;
+      setLast(next);
+      list.current?.scrollTo({ x: next * (width + GAP), y: 0, animated: true });
+    }, duration);
+    return () => clearTimeout(timer);
+  }, [autoScrollCarousel, index, count, duration, width, list]);
+
+  return (
+    <View style={{ height }}>
+      <SnappingScrollView ref={list} interval={width + GAP} onScroll={onScroll}>
+        {cards.map((card) => (
+          <BannerCard key={card.id} card={card} width={width} carousel />
+        ))}
+      </SnappingScrollView>
+      <View style={styles.dots}>
+        <HorizontalListDots
+          length={count}
+          scrollX={scrollX}
+          width={width + GAP}
+          color={RING}
+          size={RING_SIZE}
+          isCircle
+          strokeWidth={1}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ radius }) => ({
+  dots: {
+    position: 'absolute',
+    bottom: 10,
+    alignSelf: 'center',
+    padding: 5,
+    borderRadius: radius.full,
+    pointerEvents: 'none',
+  },
+}));

@@ -1,0 +1,70 @@
+import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { GradientView } from '@/design/surfaces/GradientView';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { SchoolSizeBadgeV2 } from '@/school/profile/cards/SchoolSizeBadgeV2';
+import type { SchoolRecord } from '@/services/entities/SchoolRecord';
+import { getSchoolImages } from '@/services/schools/getSchoolImages';
+import {
+  getSchoolAcceptanceRate,
+  HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP,
+} from '@/services/schools/schoolSelectivity';
+import { SchoolSelectivityBadge } from './SchoolSelectivityBadge';
+
+const { black } = lightTheme.colors;
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'];
+const TOP = { x: 0, y: 0 };
+const BOTTOM = { x: 0, y: 1 };
+
+export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
+  const width = 0.55 * useWindowDimensions().width;
+  const correctedRate = HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[Number(school.INUN_ID)];
+  return (
+    <View style={[styles.card, { width }]}>
+      <View style={styles.pictureHalf}>
+        <NovariImageCloudinary uri={getSchoolImages(school, 1)[0]} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <GradientView colors={SHADE} start={TOP} end={BOTTOM} style={StyleSheet.absoluteFill} />
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.name}>
+          <IconIndex.v2.Marker width={18} height={18} color={black} />
+          <NovariText
+            type="body"
+            size="md"
+            weight="bold"
+            color={black}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.shrinking}
+          >
+            {school.NOVARI_NAME_SHORT}
+          </NovariText>
+          <IconIndex.v2.ArrowRight width={18} height={18} color={black} />
+        </View>
+        <SchoolSelectivityBadge acceptanceRate={correctedRate ?? getSchoolAcceptanceRate(school)} />
+        <SchoolSizeBadgeV2 students={school.EN_TOT_FT_UG_N ?? 0} size="md" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  card: {
+    height: 220,
+    borderRadius: radius.mdlg,
+    backgroundColor: colors.brand.white,
+    boxShadow: '1px 1px 15px 0 rgba(56, 39, 187, 0.10)',
+  },
+  pictureHalf: {
+    flex: 1,
+    borderTopLeftRadius: radius.mdlg,
+    borderTopRightRadius: radius.mdlg,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: 1.5 * spacing.xs },
+  name: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  shrinking: { flexShrink: 1 },
+}));

@@ -1,0 +1,20 @@
+import type { EntityCollection } from '@/core/cms/EntityCollection';
+
+export type Row = { letter: string; isFirst: boolean } | { collection: EntityCollection };
+
+/** Collections under their first letters, as the rows of one list. */
+export function getSections(collections: readonly EntityCollection[]): Row[] {
+  const sections = new Map<string, EntityCollection[]>();
+  for (const collection of collections) {
+    const letter = collection.attributes.name.charAt(0).toUpperCase();
+    const members = sections.get(letter);
+    if (members) members.push(collection);
+    else sections.set(letter, [collection]);
+  }
+  return [...sections]
+    .sort(([a], [b]) => a.localeCompare(b))
+    .flatMap(([letter, members], index) => [
+      { letter, isFirst: index === 0 },
+      ...members.map((collection) => ({ collection })),
+    ]);
+}

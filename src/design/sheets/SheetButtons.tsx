@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import type { NovariButtonProps } from '@/design/buttons/NovariButton.types';
+
+type Props = {
+  /** The quiet one */
+  left: NovariButtonProps;
+  right: NovariButtonProps;
+};
+
+/** The two buttons with which many sheets end, side by side. */
+export function SheetButtons({ left, right }: Props) {
+  return (
+    <View style={styles.row}>
+      <View style={fill}>
+        <NovariButton type="secondary" color="gray" size="xl" {...left} />
+      </View>
+      <View style={fill}>
+        <NovariButton type="primary" size="xl" {...right} />
+      </View>
+    </View>
+  );
+}
+
+// a browser would hand a sheet's entry of this alone on to what lies in a gradient
+const fill = { flex: 1 } as const;
+const styles = StyleSheet.create(({ spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing.xs },
+}));

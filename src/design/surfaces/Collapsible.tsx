@@ -1,0 +1,31 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { cssTransition } from '@/design/motion/cssTransition';
+
+type Props = { isOpen: boolean; children: ReactNode };
+
+/** Opens to the height of what it holds, and follows when that changes. Closed, it hides it from everyone. */
+export function Collapsible({ isOpen, children }: Props) {
+  const [height, setHeight] = useState<number>();
+  return (
+    <Animated.View
+      aria-hidden={!isOpen}
+      // open from the start: as high as its content, without a movement before that is measured
+      style={[clip, cssTransition('height', { height: isOpen ? height : 0 }, { duration: 300 })]}
+    >
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        // out of sight, nothing in it takes the keyboard's focus
+        style={[height !== undefined && floating, !isOpen && hidden]}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const clip = { overflow: 'hidden' } as const;
+/** Keeps its own height whatever the clipped box has. */
+const floating = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
+const hidden = { visibility: 'hidden' } as object;

@@ -1,0 +1,110 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { useSwipeGuard } from './useSwipeGuard';
+
+/** The face moves this much slower than the finger. */
+const FRICTION = 2;
+/** How far the face must have come when the finger lets go, or it slips back. */
+const THRESHOLD = 40;
+/** A quick flick counts as a longer way (seconds). */
+const TOSS = 0.05;
+const SLIDE = { duration: 250 };
+/** In a browser the list around the row still scrolls: `StepSlider` tells why it stands here. */
+const TOUCH_ACTION = 'pan-y';
+
+type Props = {
+  /** What the row shows at rest. */
+  children: ReactNode;
+  /** The buttons behind its right end; `close` slides the face back over them. */
+  renderActions: (close: () => void) => ReactNode;
+  /** Lies behind face and buttons; its corners cut both. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row that slides to the left and uncovers buttons. Keyboard and screen reader reach them without a swipe. */
+export function SwipeableRow({ children, renderActions, style }: Props) {
+  const offset = useSharedValue(0);
+  const start = useSharedValue(0);
+  const actionsWidth = useSharedValue(0);
+  const isSwiped = useSharedValue(false);
+  const guard = useSwipeGuard(isSwiped);
+  const isOpenedByFocus = useRef(false);
+
+  const slideTo = (isOpen: boolean) => {
+    'worklet';
+    offset.value = withTiming(isOpen ? -actionsWidth.value : 0, SLIDE);
+  };
+
+  const pan = usePanGesture({
+    // @ts-expect-error see TOUCH_ACTION
+    touchAction: TOUCH_ACTION,
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-12, 12],
+    onBegin: () => {
+      'worklet';
+      isSwiped.value = false;
+    },
+    onActivate: () => {
+      'worklet';
+      isSwiped.value = true;
+      start.value = offset.value;
+    },
+    onUpdate: ({ translationX }) => {
+      'worklet';
+      offset.value = Math.min(0, Math.max(-actionsWidth.value, start.value + translationX / FRICTION));
+    },
+    onDeactivate: ({ translationX, velocityX }) => {
+      'worklet';
+      const way = (translationX + TOSS * velocityX) / FRICTION;
+      slideTo(start.value < 0 ? way < THRESHOLD : way < -THRESHOLD);
+    },
+  });
+
+  const faceStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+  const actionsStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value + actionsWidth.value }] }));
+  const coverStyle = useAnimatedStyle(() => ({ pointerEvents: offset.value < 0 ? 'auto' : 'none' }));
+
+  return (
+    <GestureDetector gesture={pan}>
+      <View ref={guard} style={[styles.row, style]}>
+        <Animated.View
+          onLayout={({ nativeEvent }) => {
+            actionsWidth.value = nativeEvent.layout.width;
+            // a button has come or gone while the row was open
+            if (offset.value < 0) slideTo(true);
+          }}
+          onFocus={() => {
+            isOpenedByFocus.current = offset.value === 0;
+            slideTo(true);
+          }}
+          onBlur={() => {
+            if (isOpenedByFocus.current) slideTo(false);
+          }}
+          style={[actionsPlace, actionsStyle]}
+        >
+          {renderActions(() => slideTo(false))}
+        </Animated.View>
+        <Animated.View style={faceStyle}>
+          {children}
+          {/* a press on the moved face brings it back */}
+          <Animated.View aria-hidden style={[cover, coverStyle]}>
+            <Pressable tabIndex={-1} style={fill} onPress={() => slideTo(false)} />
+          </Animated.View>
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+// animated views in a browser take plain styles only
+const cover = { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 } as const;
+const actionsPlace = { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' } as const;
+
+// a browser would hand a sheet's entry of this alone on to what lies in a gradient
+const fill = { flex: 1 } as const;
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+});

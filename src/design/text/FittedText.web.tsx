@@ -1,0 +1,41 @@
+import { type ComponentRef, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Text } from 'react-native';
+import type { FittedTextProps } from './FittedText.types';
+
+/** A browser doesn't shrink texts by itself. */
+export function FittedText({ ref, adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...props }: FittedTextProps) {
+  const text = useRef<ComponentRef<typeof Text>>(null);
+  useImperativeHandle(ref, () => text.current as ComponentRef<typeof Text>, []);
+
+  useLayoutEffect(() => shrinkToFit(text.current, minimumFontScale));
+  useEffect(() => {
+    const container = toElement(text.current)?.parentElement;
+    if (!container) return;
+    let width = container.clientWidth;
+    const observer = new ResizeObserver(() => {
+      // its height follows the letters: that must not start it all over
+      if (container.clientWidth === width) return;
+      shrinkToFit(text.current, minimumFontScale);
+      width = container.clientWidth;
+    });
+    observer.observe(container);
+    return () => observer.disconnect();
+  }, [minimumFontScale]);
+
+  return <Text ref={text} {...props} />;
+}
+
+const STEP = 0.05;
+
+function shrinkToFit(text: unknown, minimum: number): void {
+  const element = toElement(text);
+  if (!element) return;
+  element.style.removeProperty('zoom');
+  for (let scale = 1 - STEP; scale >= minimum && isCut(element); scale -= STEP) {
+    element.style.setProperty('zoom', String(scale));
+  }
+}
+
+const toElement = (text: unknown) => text as HTMLElement | null;
+const isCut = (element: HTMLElement) =>
+  element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1;

@@ -1,0 +1,19 @@
+import { type Href, router } from 'expo-router';
+import { useMemo } from 'react';
+import { useSchoolData } from '@/school/profile/SchoolContext';
+
+/** Where the form goes on. Whole addresses: from the form's first page a relative one leads to the school's pages. */
+export function useFastTrackPages() {
+  const { schoolId } = useSchoolData({ schoolDataGuaranteed: true });
+  return useMemo(() => {
+    const school = `/school/${schoolId}`;
+    // without a step: the form's first page
+    const page = (step: string) => [school, 'fast-tracked-form', step].filter(Boolean).join('/') as Href;
+    return {
+      push: (step: string) => router.push(page(step)),
+      replace: (step: string) => router.replace(page(step)),
+      /** Back to the school's page, which is there only once then. */
+      finish: () => router.dismissTo(school as Href),
+    };
+  }, [schoolId]);
+}

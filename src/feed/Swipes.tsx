@@ -1,0 +1,31 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { TUTORIAL_MOCK_PROMPTS } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
+import { useExploreTutorialStore } from '@/explore/tutorial/useExploreTutorialStore';
+import { useInjectRecommendations } from './injection/useInjectRecommendations';
+import { SwipeScreen } from './screen/SwipeScreen';
+import { useFeedPrompts } from './useFeedPrompts';
+
+type Params = { start_tutorial?: string; tutorial_debug?: string };
+
+/** The explore feed with the student's cards, or with the tutorial's. */
+export function Swipes() {
+  const { start_tutorial, tutorial_debug } = useLocalSearchParams<Params>();
+  const isDebug = tutorial_debug === 'true';
+  const { hasCompletedTutorial, status, startTutorial } = useExploreTutorialStore();
+  const isRequested = start_tutorial === 'true' && !hasCompletedTutorial;
+  const feed = useFeedPrompts(!isDebug);
+  // not before there are cards for it to explain
+  const isDue = isRequested && status === 'idle' && feed !== undefined;
+  useEffect(() => {
+    if (isDue) startTutorial();
+  }, [isDue, startTutorial]);
+
+  useInjectRecommendations();
+
+  const isPractice = isRequested || status === 'active';
+  const prompts = isDebug || (feed && isPractice) ? TUTORIAL_MOCK_PROMPTS : feed?.prompts;
+  if (!prompts) return <LottieSpinner />;
+  return <SwipeScreen rawPromptData={prompts} userHasPrompts={feed?.userHasPrompts ?? true} />;
+}

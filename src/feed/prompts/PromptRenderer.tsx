@@ -1,0 +1,68 @@
+import { memo, useCallback, useMemo } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { useStore } from 'zustand';
+import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADER_HEIGHT';
+import { SHEET_TOP_OFFSET } from '@/backpack/backpackConstants';
+import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import { AnimatedOverlay } from '../screen/AnimatedOverlay';
+import type { FeedSession } from '../screen/FeedSession';
+import { pageSnap } from '../screen/pageSnap';
+import { PROMPT_COMPONENTS_MAP } from './PROMPT_COMPONENTS_MAP';
+import type { PromptAction, PromptIntent } from './PromptCardProps';
+import { PromptProvider } from './PromptContext';
+
+type Props = {
+  item: UserPrompt;
+  session: FeedSession;
+  /** Of every page of the feed. */
+  height: number;
+  onSuperlikeLimitReached: () => void;
+};
+
+/** One page of the feed. It is drawn anew only when something about its own card changes. */
+export const PromptRenderer = memo(function PromptRenderer({ item, session, height, onSuperlikeLimitReached }: Props) {
+  const { user_prompt_uuid, prompt_id, prompt_type } = item;
+  const marks = useStore(session.store, (state) => state.marks[user_prompt_uuid]);
+  const focused = useStore(session.store, (state) => state.current?.prompt_id === prompt_id);
+  const isExplained = useStore(
+    session.store,
+    (state) => state.isExplaining && state.current?.user_prompt_uuid === user_prompt_uuid,
+  );
+  const prompt = useMemo(() => ({ ...item, ...marks }), [item, marks]);
+
+  const answer = useCallback((intent: PromptIntent) => void session.answer(intent), [session]);
+  const act = useCallback((action: PromptAction) => session.act(action), [session]);
+  const dismissOverlay = useCallback((id: string) => session.dismissViewedOverlay(id), [session]);
+
+  const Card = PROMPT_COMPONENTS_MAP[prompt_type];
+  return (
+    <View
+      role="article"
+      aria-label={item.prompt_text ?? undefined}
+      style={[styles.page, { height }, pageSnap?.page, prompt_type !== 'video' && styles.card]}
+    >
+      {Card && (
+        <PromptProvider prompt={prompt} focused={focused} onDismissViewedOverlay={dismissOverlay}>
+          <Card
+            type={prompt_type}
+            promptState={prompt.prompt_state}
+            onIntentCapture={answer}
+            onActionCapture={act}
+            onSuperlikeLimitReached={onSuperlikeLimitReached}
+          />
+        </PromptProvider>
+      )}
+      <AnimatedOverlay visible={isExplained} onHide={() => session.stopExplaining()} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
+  page: { width: '100%' },
+  // between Tiko's band, which is lower on small screens, and the backpack's handle; a film fills the page
+  card: {
+    paddingTop: CONTEXTUAL_TIKO_HEADER_HEIGHT * (breakpoint === 'iPhoneSE' ? 0.7 : 1) + spacing.xs,
+    paddingBottom: 10 - SHEET_TOP_OFFSET,
+  },
+}));

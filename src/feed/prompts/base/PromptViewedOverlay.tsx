@@ -1,0 +1,64 @@
+import { colord } from 'colord';
+import { useMemo } from 'react';
+import { Pressable } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { BadgeV2 } from '@/design/surfaces/BadgeV2';
+import { GradientView } from '@/design/surfaces/GradientView';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { cover } from '../../plainStyles';
+import { usePromptData } from '../PromptContext';
+
+/** Younger than that (ms), the student still remembers. */
+const REMEMBERED = 10_000;
+
+type Props = { color?: string; opacity?: number; onOverlayPress?: () => void };
+
+/** Lies over a card that the student has seen before, until it is tapped away. */
+export function PromptViewedOverlay({ color = lightTheme.colors.black, opacity = 0.7, onOverlayPress }: Props) {
+  const { prompt, prompt_telemetry, onDismissViewedOverlay } = usePromptData();
+  const { user_prompt_uuid, overlay_dismissed = false } = prompt;
+  const seenAt = prompt_telemetry?.viewEndTime;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read anew for another card
+  const isShown = useMemo(
+    () => !!seenAt && !overlay_dismissed && Date.now() - seenAt > REMEMBERED,
+    [seenAt, overlay_dismissed, user_prompt_uuid],
+  );
+  if (!isShown) return null;
+
+  const shade = (alpha: number) => colord(color).alpha(alpha).toRgbString();
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={cover}>
+      <Pressable
+        role="button"
+        aria-label="Viewed. You've already seen this prompt."
+        onPress={onOverlayPress ?? (() => onDismissViewedOverlay(user_prompt_uuid))}
+        style={cover}
+      >
+        <GradientView colors={[shade(0), shade(opacity), shade(0)]} start={TOP} end={BOTTOM} style={styles.notice}>
+          <BadgeV2
+            color="gray"
+            size="md"
+            label="Viewed"
+            IconLeading={IconIndex.v2.EyeOpen}
+            containerStyle={styles.badge}
+          />
+          <NovariText type="body" size="md" weight="medium" color="white" style={styles.text}>
+            {"You've already seen this prompt.\nReact to change your answer or swipe up to see the next prompt."}
+          </NovariText>
+        </GradientView>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const TOP = { x: 0, y: 0 };
+const BOTTOM = { x: 0, y: 1 };
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm, paddingHorizontal: spacing.lg },
+  badge: { alignSelf: 'center' },
+  text: { textAlign: 'center' },
+}));

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { withTiming } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { useTutorialTarget } from '../../tutorial/useTutorialTarget';
+import { BackgroundBlur } from '../base/backgrounds';
+import { PlainCard } from '../base/PlainCard';
+import { PromptHeader } from '../base/PromptBadges';
+import { PromptTitle } from '../base/PromptTexts';
+import type { PromptCardProps } from '../PromptCardProps';
+import { usePromptData } from '../PromptContext';
+import { useSlideIn } from '../useSlideIn';
+import { ChoiceTile, type ChoiceTileProps } from './ChoiceTile';
+import { useChoice } from './useChoice';
+
+const GAP = lightTheme.spacing.xs;
+
+/** A question with four answers, and how others have answered. */
+export function PromptFourChoice({ onIntentCapture }: PromptCardProps) {
+  return (
+    <PlainCard>
+      <PromptHeader />
+      <BackgroundBlur>
+        <PromptTitle />
+      </BackgroundBlur>
+      <Options onIntentCapture={onIntentCapture} />
+    </PlainCard>
+  );
+}
+
+function Options({ onIntentCapture }: Pick<PromptCardProps, 'onIntentCapture'>) {
+  const { focused } = usePromptData();
+  const { options, selectedOption, choose } = useChoice(onIntentCapture, true);
+  const { ref, onLayout: measure } = useTutorialTarget('promptCard', focused);
+  // squares as large as the card lets them be
+  const [side, setSide] = useState(0);
+
+  return (
+    <View
+      style={styles.area}
+      onLayout={({ nativeEvent: { layout } }) => setSide((Math.min(layout.width, layout.height) - GAP) / 2)}
+    >
+      {side > 0 && (
+        <View ref={ref} onLayout={measure} style={[styles.grid, { width: 2 * side + GAP }]}>
+          {options.slice(0, 4).map(({ id, choice_display_text, choice_percentage }, index) => (
+            <Option
+              key={id}
+              side={side}
+              from={index < 2 ? 'left' : 'right'}
+              option={choice_display_text}
+              selectedOption={selectedOption}
+              percentage={choice_percentage}
+              onPress={choose}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const move = (to: number) => withTiming(to, { duration: 100 });
+
+function Option({ side, from, ...tile }: ChoiceTileProps & { side: number; from: 'left' | 'right' }) {
+  const slide = useSlideIn(from, move, tile.selectedOption !== '');
+  return (
+    <Animated.View style={[{ width: side, height: side }, slide]}>
+      <ChoiceTile {...tile} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+});

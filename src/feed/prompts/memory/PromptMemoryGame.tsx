@@ -1,0 +1,188 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { useStore } from 'zustand';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { cssTransition } from '@/design/motion/cssTransition';
+import { usePulseAnimation } from '@/design/motion/usePulseAnimation';
+import { GradientView } from '@/design/surfaces/GradientView';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { cover, grow } from '../../plainStyles';
+import { BackgroundBlur } from '../base/backgrounds';
+import { PlainCard } from '../base/PlainCard';
+import { PromptHeader } from '../base/PromptBadges';
+import { PromptTitle } from '../base/PromptTexts';
+import type { PromptCardProps } from '../PromptCardProps';
+import { usePromptData } from '../PromptContext';
+import { LeftColumnCard, RightColumnCard } from './MemoryCards';
+import type { MemoryGame, MemoryGameResult } from './MemoryGame';
+import { getTimeColor } from './timeColor';
+import { useMemoryGame } from './useMemoryGame';
+
+const { brand, purple } = lightTheme.colors;
+
+/** Names on the left, what belongs to them on the right, face down, and fifteen seconds. */
+export function PromptMemoryGame({ promptState, onIntentCapture, onActionCapture }: PromptCardProps) {
+  const { prompt } = usePromptData();
+  const { prompt_id: promptId, user_prompt_uuid } = prompt;
+
+  const game = useMemoryGame(({ outcome, timeRemaining, matched, notMatched }: MemoryGameResult) =>
+    onIntentCapture({
+      promptId,
+      user_prompt_uuid,
+      intentType: outcome === 'win' ? 'game-win' : 'game-lose',
+      userResponse: { matched, notMatched },
+      promptState: {
+        ...promptState,
+        prompt: { outcome, timeRemaining, totalMatched: matched.length, totalUnmatched: notMatched.length },
+      },
+    }),
+  );
+  if (!game) {
+    return (
+      <PlainCard>
+        <LottieSpinner />
+      </PlainCard>
+    );
+  }
+
+  const playAgain = () => {
+    // the feed would turn the page under the new game
+    onActionCapture({
+      promptId,
+      user_prompt_uuid,
+      actionType: 'play_again',
+      promptState,
+      userAction: { action: 'play_again', payload: {} },
+    });
+    game.playAgain();
+  };
+  return <Board game={game} onPlayAgain={playAgain} />;
+}
+
+function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => void }) {
+  const { left, right, isPeeking, timeRemaining, outcome } = useStore(game.store);
+  return (
+    <PlainCard
+      background={<TimeColor timeRemaining={timeRemaining} />}
+      overlay={outcome && <GameOver outcome={outcome} onPlayAgain={onPlayAgain} />}
+    >
+      <View style={styles.top}>
+        <View style={grow}>
+          <PromptHeader />
+        </View>
+        <NovariText type="body" size="lg" weight="bold" role="timer" color={brand.solidBlack}>
+          {timeRemaining}s
+        </NovariText>
+      </View>
+      {left.length > 0 ? (
+        <View style={styles.board}>
+          <View style={styles.column}>
+            {left.map((card) => (
+              <LeftColumnCard key={card.attributeId} card={card} onPress={() => game.pressLeft(card)} />
+            ))}
+          </View>
+          <View style={styles.column}>
+            {right.map((card, index) => (
+              <RightColumnCard
+                key={card.attributeId}
+                card={card}
+                place={index + 1}
+                onPress={() => game.pressRight(card)}
+              />
+            ))}
+          </View>
+          {isPeeking && <PeekBanner />}
+        </View>
+      ) : (
+        <View style={styles.empty}>
+          <NovariText type="body" size="md" color={brand.solidBlack}>
+            This game has no cards yet.
+          </NovariText>
+        </View>
+      )}
+      <BackgroundBlur>
+        <PromptTitle />
+      </BackgroundBlur>
+    </PlainCard>
+  );
+}
+
+/** Grey at first, red when the time is up. */
+function TimeColor({ timeRemaining }: { timeRemaining: number }) {
+  const color = { backgroundColor: getTimeColor(timeRemaining) };
+  return (
+    <Animated.View style={[cover, cssTransition('backgroundColor', color, { duration: 300 })]}>
+      <GradientView colors={['rgba(255, 255, 255, 0)', brand.white]} style={grow} />
+    </Animated.View>
+  );
+}
+
+function PeekBanner() {
+  const { focused } = usePromptData();
+  const { start, pStyle } = usePulseAnimation({ duration: 1000, resizeFactor: 1.2, pulseCount: 3 });
+  useEffect(() => {
+    if (focused) start();
+  }, [focused, start]);
+
+  return (
+    <Animated.View style={[bannerPlace, pStyle]}>
+      <NovariText type="body" size="lg" weight="bold" color={purple[500]} style={styles.banner}>
+        Memorize the cards!
+      </NovariText>
+    </Animated.View>
+  );
+}
+
+function GameOver({ outcome, onPlayAgain }: { outcome: 'win' | 'loss'; onPlayAgain: () => void }) {
+  const [title, text] =
+    outcome === 'win' ? ['Congratulations!', 'You matched all cards'] : ["Time's Up!", 'You ran out of time'];
+  return (
+    <View style={styles.over}>
+      <NovariText role="heading" type="display" size="sm" weight="bold" color={brand.white} style={styles.text}>
+        {title}
+      </NovariText>
+      <NovariText type="body" size="md" color={brand.white} style={styles.text}>
+        {text}
+      </NovariText>
+      <NovariButton type="primary" size="lg" title="Play Again" onPress={onPlayAgain} />
+    </View>
+  );
+}
+
+// animated views in a browser take plain styles only
+// over the header: each card has to be seen
+const bannerPlace = {
+  position: 'absolute',
+  top: -50,
+  left: 0,
+  right: 0,
+  alignItems: 'center',
+  pointerEvents: 'none',
+} as const;
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  top: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  board: { flex: 1, flexDirection: 'row', gap: spacing.xs },
+  column: { flex: 1, gap: spacing.xs },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  banner: {
+    overflow: 'hidden',
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.sm,
+    borderRadius: radius.xl,
+    backgroundColor: colors.brand.white,
+  },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+    padding: spacing.md,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  text: { textAlign: 'center' },
+}));

@@ -1,0 +1,109 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { useBackpackSuperlikesLimitReached } from '@/backpack/useBackpackDataStore';
+import { ParticleBurst, type ParticleBurstHandle } from '@/design/decorations/ParticleBurst';
+import { usePulseAnimation } from '@/design/motion/usePulseAnimation';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
+import type { ReactionType } from '@/services/prompts/ReactionType';
+import { useTutorialTarget } from '../../tutorial/useTutorialTarget';
+import { PromptSeeMore } from '../base/PromptSeeMore';
+import type { PromptCardProps } from '../PromptCardProps';
+import { usePromptData } from '../PromptContext';
+import { Reaction } from './Reaction';
+
+const { brand } = lightTheme.colors;
+const ALL: ReactionType[] = ['EXTRA_IMPORTANT', 'IMPORTANT', 'NOT_IMPORTANT'];
+
+export type PromptReactionsHandle = {
+  /** For a like that came without the button. */
+  startImportantParticles: () => void;
+};
+
+type Props = Pick<PromptCardProps, 'promptState' | 'onIntentCapture' | 'onSuperlikeLimitReached'> & {
+  ref?: Ref<PromptReactionsHandle>;
+  visibleReactions?: ReactionType[];
+  /** Without it there is no further button. */
+  ctaPress?: () => void;
+  ctaText?: string;
+  selectedReaction: ReactionType | undefined;
+  setSelectedReaction: (reaction: ReactionType) => void;
+};
+
+/** Super like, like and dislike, at the lower right of a card, over everything else. */
+export function PromptReactions({
+  ref,
+  visibleReactions = ALL,
+  promptState,
+  onIntentCapture,
+  onSuperlikeLimitReached,
+  ctaPress,
+  ctaText = 'See more',
+  selectedReaction,
+  setSelectedReaction,
+}: Props) {
+  const { prompt, focused, viewed } = usePromptData();
+  const isLimitReached = useBackpackSuperlikesLimitReached();
+  const tutorial = useExploreTutorialOptional();
+  const target = useTutorialTarget('reactionButtons', focused);
+  const particles = useRef<ParticleBurstHandle>(null);
+  const pulse = usePulseAnimation({ duration: 300, resizeFactor: 0.87 });
+  useImperativeHandle(ref, () => ({ startImportantParticles: () => particles.current?.start() }), []);
+
+  const react = (reaction: ReactionType) => {
+    if (reaction === 'EXTRA_IMPORTANT' && isLimitReached && !tutorial?.isActive) {
+      onSuperlikeLimitReached();
+      return;
+    }
+    if (reaction === 'IMPORTANT') particles.current?.start();
+    pulse.start();
+    setSelectedReaction(reaction);
+    onIntentCapture({
+      promptId: prompt.prompt_id,
+      user_prompt_uuid: prompt.user_prompt_uuid,
+      intentType: reaction,
+      userResponse: { reaction, actionTime: Date.now() },
+      promptState,
+    });
+  };
+
+  return (
+    <View {...target} style={styles.column}>
+      {ALL.filter((reaction) => visibleReactions.includes(reaction)).map((reaction) => {
+        const button = <Reaction reaction={reaction} selectedReaction={selectedReaction} onPress={react} />;
+        const row = (
+          <View style={styles.row}>
+            {viewed && reaction === selectedReaction && (
+              <NovariText type="body" size="md" weight="medium" color={brand.white}>
+                Your previous answer
+              </NovariText>
+            )}
+            {reaction === 'IMPORTANT' ? <Animated.View style={pulse.pStyle}>{button}</Animated.View> : button}
+          </View>
+        );
+        if (reaction !== 'IMPORTANT') return <View key={reaction}>{row}</View>;
+        return (
+          <ParticleBurst key={reaction} ref={particles} color={brand.cloud} maxDistance={15}>
+            {row}
+          </ParticleBurst>
+        );
+      })}
+      {ctaPress && <PromptSeeMore title={ctaText} onPress={ctaPress} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  column: {
+    position: 'absolute',
+    right: spacing.sm,
+    bottom: spacing.sm,
+    alignItems: 'flex-end',
+    gap: spacing.sm,
+    pointerEvents: 'box-none',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, pointerEvents: 'box-none' },
+}));

@@ -1,0 +1,96 @@
+import { useEffect, useRef } from 'react';
+import { type DimensionValue, View } from 'react-native';
+import Animated, { BounceInDown } from 'react-native-reanimated';
+import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
+import type { RecsEntity } from '@/services/entities/RecsEntity';
+import { grow } from '../plainStyles';
+import { useTutorialTarget } from '../tutorial/useTutorialTarget';
+import { CompoundRecsCard } from './CompoundRecsCard';
+import { CardBody } from './parts/CardBody';
+import { useFlyOut } from './parts/useFlyOut';
+import type { RecsCardFooterHandle } from './school/RecsCardFooterSaveAndDismiss';
+import type { SchoolRec } from './school/recsCardContext';
+
+export type RecsCardProps<Rec> = {
+  item: Rec;
+  index: number;
+  totalCards: number;
+  height: DimensionValue;
+  /** May return a promise: when it rejects, the card comes back and both buttons work again. */
+  onSave: (item: Rec) => unknown;
+  onDismiss: (item: Rec) => unknown;
+  fullScreen?: boolean;
+  hideRecommendation?: boolean;
+  /** A card of the feed, which moves on by itself: it doesn't fly out. */
+  isPrompt?: boolean;
+  saved?: boolean;
+  dismissed?: boolean;
+};
+
+type Props = RecsCardProps<SchoolRec> & {
+  onApplyPress?: (rec: RecsEntity) => void;
+  infiniteCarousel?: boolean;
+  /** Each change to true reminds the student of the buttons. */
+  shouldJiggleButtons?: boolean;
+  /** The card is the one in front. */
+  tutorialFocused?: boolean;
+};
+
+/** A recommended school, to save or to dismiss. */
+export function RecsCardWrapper({
+  item,
+  index,
+  totalCards,
+  height,
+  onSave,
+  onDismiss,
+  onApplyPress,
+  fullScreen = false,
+  hideRecommendation = false,
+  infiniteCarousel = false,
+  isPrompt = false,
+  saved,
+  dismissed,
+  shouldJiggleButtons = false,
+  tutorialFocused = false,
+}: Props) {
+  const flyOut = useFlyOut(isPrompt);
+  const footer = useRef<RecsCardFooterHandle>(null);
+  const isExplained = useExploreTutorialOptional()?.currentStep?.id === 'congratulations';
+  const tutorialTarget = useTutorialTarget('recCard', isExplained && isPrompt && tutorialFocused);
+  const hasFacts = !!item.why_you_matched?.length;
+
+  useEffect(() => {
+    if (shouldJiggleButtons) footer.current?.jiggleButtons();
+  }, [shouldJiggleButtons]);
+
+  return (
+    <View {...tutorialTarget} style={{ height }}>
+      <Animated.View
+        entering={isPrompt ? undefined : BounceInDown.duration(900)}
+        style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}
+      >
+        <CompoundRecsCard height="100%" rec={item} onApplyPress={onApplyPress} fullScreen={fullScreen}>
+          {!fullScreen && !hideRecommendation && (
+            <CompoundRecsCard.RecsCardHeaderRecommendationTitle currentItem={index + 1} totalItems={totalCards} />
+          )}
+          <CardBody
+            fullScreen={fullScreen}
+            isBare={isPrompt}
+            hasFacts={hasFacts}
+            pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
+          >
+            {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
+          </CardBody>
+          <CompoundRecsCard.RecsCardFooterSaveAndDismiss
+            ref={footer}
+            saved={saved}
+            dismissed={dismissed}
+            onSave={(rec) => flyOut.answer(1, onSave, rec)}
+            onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
+          />
+        </CompoundRecsCard>
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { carouselGeometry } from '@/design/carousel/carouselGeometry';
+import { CAROUSEL_RENDERERS } from '@/design/carousel/carouselRenderers';
+import { ImageCarousel } from '@/design/carousel/ImageCarousel';
+import { InfiniteScrollCarousel } from '@/design/carousel/InfiniteScrollCarousel';
+import { RecsCardBodyHeaderSchoolInfo } from './RecsCardBodyHeaderSchoolInfo';
+import { useRecsCardContext } from './recsCardContext';
+import { useRecsCardPictures } from './useRecsCardPictures';
+
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  /** Photos to swipe through without an end, in place of those that pass by themselves. */
+  infiniteCarousel?: boolean;
+  isPrompt?: boolean;
+};
+
+/** The school's pictures, and over them who it is. */
+export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt = false }: Props) {
+  const { rec, fullScreen, onApplyPress } = useRecsCardContext();
+  const { verified, fast_tracked } = rec.entityPayload;
+  const pictures = useRecsCardPictures(rec.entityPayload);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+
+  // another set of pictures begins with its first one
+  const key = `${rec.entityId} ${pictures.length} ${size.width} ${size.height}`;
+  return (
+    <View
+      style={[styles.area, infiniteCarousel && styles.asHighAsPhotos, style]}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
+      {size.height > 0 &&
+        (infiniteCarousel ? (
+          <InfiniteScrollCarousel key={key} dataList={pictures} renderer={CAROUSEL_RENDERERS.PARALLAX_PHOTO} />
+        ) : (
+          <ImageCarousel key={key} sources={pictures} {...size} autoScrollCarousel={!fullScreen} />
+        ))}
+      <View style={styles.badges}>
+        {fast_tracked && (
+          <NovariButton
+            type="secondary"
+            size="sm"
+            color="brand-gradient"
+            IconLeading={IconIndex.v2.Lightning}
+            title="Apply on Novari"
+            onPress={() => onApplyPress?.(rec)}
+          />
+        )}
+        {verified && (
+          // looks like a button, but only tells something
+          <View style={styles.sign}>
+            <NovariButton
+              role="img"
+              aria-label="Verified"
+              tabIndex={-1}
+              type="secondary"
+              size="sm"
+              color="gray"
+              IconLeading={IconIndex.v2.CheckVerified}
+              title="Verified"
+            />
+          </View>
+        )}
+      </View>
+      <RecsCardBodyHeaderSchoolInfo isPrompt={isPrompt} />
+    </View>
+  );
+}
+
+/** Of the photos that one swipes through: they keep their form. */
+const PHOTO_HEIGHT = carouselGeometry(UnistylesRuntime.screen.width).itemWidth / 0.83;
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  area: { flex: 1, overflow: 'hidden' },
+  // what lies on the photos stays on them
+  asHighAsPhotos: { maxHeight: PHOTO_HEIGHT, marginVertical: 'auto' },
+  badges: { position: 'absolute', top: spacing.xs, right: spacing.xs, alignItems: 'flex-end', gap: spacing.xs },
+  sign: { pointerEvents: 'none' },
+}));

@@ -1,0 +1,30 @@
+import { lightTheme } from '@/design/theme/lightTheme';
+import { schoolUtils } from '@/services/schools/schoolUtils';
+import { useGetWeatherQuery } from '@/services/schools/useGetWeatherQuery';
+import { InfoBox, WeatherRow } from '../parts/InfoBox';
+import { useRecsCardContext } from './recsCardContext';
+
+export function RecsCardBodyHeaderSchoolInfo({ isPrompt }: { isPrompt: boolean }) {
+  const { entityPayload: school } = useRecsCardContext().rec;
+  const { verified, PRIMARY_HEX_CODE: primary, SECONDARY_HEX_CODE: secondary } = school;
+  // asked for in the feed too: the school's own page shows it
+  const { data: weather } = useGetWeatherQuery({ lat: school.LATITUDE || 0, lon: school.LONGITUDE || 0 });
+
+  const town = [school.CITY, school.STATE_CODE].filter(Boolean).join(', ');
+  const setting = schoolUtils.getCampusSettings(school.CMPS_SETTING ?? '', true);
+  return (
+    <InfoBox
+      name={school.NAME ?? ''}
+      nameColor={
+        verified && primary && secondary
+          ? schoolUtils.getReadableTextColor({ primary, secondary })
+          : lightTheme.colors.brand.white
+      }
+      kind="4-year institution"
+      place={[town, setting].filter(Boolean).join('  ')}
+      tint={verified ? primary : null}
+    >
+      {!isPrompt && <WeatherRow weather={weather} />}
+    </InfoBox>
+  );
+}

@@ -1,0 +1,276 @@
+import { createStore } from 'zustand';
+import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { Utils } from '@/core/utils/Utils';
+import type { ExploreTutorial } from '@/explore/tutorial/ExploreTutorialProvider';
+import { isTutorialMockPrompt } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
+import type { PromptService } from '@/services/prompts/PromptService';
+import type { ReactionType } from '@/services/prompts/ReactionType';
+import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import type { SchoolService } from '@/services/schools/SchoolService';
+import { useUserActivityStore } from '@/shell/activity/useUserActivityStore';
+import { DEFAULT_PROMPT_HOLD_DURACTION, PROMPT_BG_COLOR_TIMING, PROMPT_TRANSFORMATION_TIMING } from '../feedConstants';
+import type { FeedPrompt, PromptAction, PromptIntent } from '../prompts/PromptCardProps';
+import { PromptTelemetry } from '../telemetry/PromptTelemetry';
+import { MatchingRequests } from './MatchingRequests';
+import { type TutorialAction, tikoTutorial } from './tikoTutorial';
+
+/** What the screen does when the feed asks for it. */
+export type FeedStage = {
+  scrollTo: (index: number) => void;
+  /** Lights up the background, and lets it fade after `hold` milliseconds. */
+  flash: (reaction: ReactionType, hold: number) => void;
+  celebrateSuperLike: () => void;
+  askForReview: () => void;
+  /** An empty text takes the last hint away. */
+  hint: (text: string, prompt: UserPrompt) => void;
+  /** The student is at this card now: what comes next should be ready. */
+  prepare: (index: number, prompts: UserPrompt[]) => void;
+  getTutorial: () => Pick<ExploreTutorial, 'isActive' | 'currentStep' | 'nextStep'> | undefined;
+};
+
+type Marks = Partial<FeedPrompt>;
+
+type FeedState = {
+  prompts: UserPrompt[];
+  /** What has happened to cards since the feed was opened, by their `user_prompt_uuid`. */
+  marks: Record<string, Marks>;
+  /** Of the card in front. */
+  index: number;
+  current?: UserPrompt;
+  /** The card in front is explained for the first time, over a dark page. */
+  isExplaining: boolean;
+  /** Counts how often the list has to begin anew, at `index`. */
+  opening: number;
+};
+
+type Services = {
+  promptService: Pick<
+    PromptService,
+    | 'captureUserPromptView'
+    | 'captureUserPromptFirstTimeTelemetry'
+    | 'captureUserPromptIntent'
+    | 'captureUserPromptAction'
+  >;
+  schoolService: Pick<SchoolService, 'queueTrigger'>;
+};
+
+/**
+ * One visit to the feed: which card is in front, what was seen and answered. Marks stand apart from the cards, so that
+ * turning a page draws two cards anew and not the list.
+ */
+export class FeedSession {
+  readonly store = createStore<FeedState>(() => ({
+    prompts: [],
+    marks: {},
+    index: 0,
+    isExplaining: false,
+    opening: 0,
+  }));
+  scrollDirection: 'up' | 'down' = 'down';
+  private readonly services: Services;
+  private readonly getStage: () => FeedStage;
+  private requests = new MatchingRequests(0);
+  /** The card on which the student goes on after the answer, such as a game that is played again. */
+  private kept?: string;
+  /** The last look at each card. */
+  private readonly looks = new Map<string, PromptTelemetry>();
+
+  constructor(services: Services, getStage: () => FeedStage) {
+    this.services = services;
+    this.getStage = getStage;
+  }
+
+  private get stage(): FeedStage {
+    return this.getStage();
+  }
+
+  /** Takes the feed as it is now. The student stays on the same card, and what was done to the cards stays too. */
+  setPrompts(incoming: readonly UserPrompt[]): void {
+    const { prompts: before, current, index } = this.store.getState();
+    // the same record draws nothing anew
+    const known = new Map(before.map((prompt) => [prompt.user_prompt_uuid, prompt]));
+    const prompts = incoming.map((prompt) => known.get(prompt.user_prompt_uuid) ?? prompt);
+    const isOther = !prompts.some((prompt) => known.has(prompt.user_prompt_uuid));
+
+    if (isOther) {
+      // after the practice cards the feed begins at its top
+      this.open(prompts, before.length > 0 ? 0 : Math.max(findFirstUnviewed(prompts), 0));
+      return;
+    }
+    const place = prompts.findIndex((prompt) => prompt.user_prompt_uuid === current?.user_prompt_uuid);
+    if (place === index) {
+      this.store.setState({ prompts });
+      return;
+    }
+    const next = place === -1 ? Math.min(index, prompts.length - 1) : place;
+    this.store.setState(({ opening }) => ({ prompts, index: next, opening: opening + 1 }));
+    this.show(next);
+  }
+
+  private open(prompts: UserPrompt[], index: number): void {
+    this.requests = new MatchingRequests(index);
+    this.store.setState(({ opening }) => ({ prompts, index, current: undefined, opening: opening + 1 }));
+    this.show(index);
+  }
+
+  /** The card at `index` has come to the front. */
+  show(index: number): void {
+    const { prompts, current } = this.store.getState();
+    const prompt = prompts[index];
+    if (!prompt || prompt.user_prompt_uuid === current?.user_prompt_uuid) return;
+    if (current) this.leave(current);
+
+    const { viewed } = this.read(prompt);
+    this.looks.set(prompt.user_prompt_uuid, new PromptTelemetry(prompt));
+    this.store.setState({ index, current: prompt });
+    this.mark(prompt.user_prompt_uuid, {
+      viewed: true,
+      first_time_viewed_in_this_session: !viewed,
+      overlay_dismissed: false,
+    });
+    this.explain(prompt);
+    this.stage.prepare(index, prompts);
+    if (!isTutorialMockPrompt(prompt)) void this.services.promptService.captureUserPromptView(prompt.user_prompt_uuid);
+    for (const type of this.requests.reach(index)) void this.services.schoolService.queueTrigger(type, 'swipe_screen');
+  }
+
+  private leave(prompt: UserPrompt): void {
+    const { user_prompt_uuid } = prompt;
+    const look = this.looks.get(user_prompt_uuid);
+    look?.markEnd();
+    if (!look || this.read(prompt).prompt_telemetry) return;
+    const telemetryData = look.getTelemetryData({ isNoReaction: true });
+    this.mark(user_prompt_uuid, { prompt_telemetry: telemetryData });
+    if (isTutorialMockPrompt(prompt)) return;
+    void this.services.promptService.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData });
+  }
+
+  /** Tiko's word on the card: its own hint, or what a student is told once about each kind of card. */
+  private explain(prompt: UserPrompt): void {
+    const action: TutorialAction = this.scrollDirection === 'up' ? 'first_back' : 'first_view';
+    const once = { action, promptType: prompt.prompt_type };
+    const text = tikoTutorial[action][prompt.prompt_type];
+    const { isPromptTutorialRequired, markPromptTutorialViewed } = useUserActivityStore.getState();
+    // the practice cards are explained by the tutorial
+    const isExplaining = !!text && !isTutorialMockPrompt(prompt) && isPromptTutorialRequired(once);
+    if (isExplaining) markPromptTutorialViewed(once);
+    this.store.setState({ isExplaining });
+    this.stage.hint(isExplaining ? text : (prompt.tiko_hint ?? '').trim(), prompt);
+  }
+
+  stopExplaining(): void {
+    this.store.setState({ isExplaining: false });
+  }
+
+  dismissViewedOverlay(user_prompt_uuid: string): void {
+    this.mark(user_prompt_uuid, { overlay_dismissed: true });
+  }
+
+  /** An answer: it is stored, shown for a moment, and then the next card comes. */
+  async answer(intent: PromptIntent): Promise<void> {
+    const { user_prompt_uuid, promptId, intentType, userResponse, promptState } = intent;
+    const { prompts } = this.store.getState();
+    const place = prompts.findIndex((prompt) => prompt.user_prompt_uuid === user_prompt_uuid);
+    const prompt = prompts[place];
+    if (!prompt) return;
+
+    const tutorial = this.stage.getTutorial();
+    const step = tutorial?.isActive ? tutorial.currentStep?.id : undefined;
+    if (step === 'try-reaction' || step === 'different-forms') tutorial?.nextStep();
+    if (step === 'different-forms' && place < prompts.length - 1) this.stage.scrollTo(place + 1);
+    if (intentType === 'rec_save' || intentType === 'rec_dismiss') this.stage.askForReview();
+
+    this.kept = undefined;
+    const telemetryData = this.endLook(prompt);
+    const reaction = 'reaction' in userResponse ? userResponse.reaction : undefined;
+    const userDeleted = reaction === 'NOT_IMPORTANT';
+    const isQuick = userDeleted && !tutorial?.isActive;
+    const hold = isQuick ? PROMPT_BG_COLOR_TIMING + PROMPT_TRANSFORMATION_TIMING : DEFAULT_PROMPT_HOLD_DURACTION;
+    if (reaction) this.stage.flash(reaction, hold);
+    this.mark(user_prompt_uuid, {
+      user_response: userResponse,
+      prompt_telemetry: telemetryData,
+      ...(promptState && { prompt_state: promptState }),
+    });
+    if (!isTutorialMockPrompt(prompt)) {
+      this.services.promptService.captureUserPromptIntent({
+        user_prompt_uuid,
+        intentType,
+        userResponse,
+        promptState,
+        telemetryData,
+        userDeleted,
+      });
+    }
+    if (reaction === 'EXTRA_IMPORTANT') this.stage.celebrateSuperLike();
+
+    await Utils.wait(hold);
+    if (reaction) reportPreference(prompt, promptId, reaction);
+    // a film that the student likes goes on
+    if (prompt.prompt_type === 'video' && !userDeleted) return;
+    const now = this.store.getState();
+    const isInFront = now.current?.user_prompt_uuid === user_prompt_uuid && this.kept !== user_prompt_uuid;
+    if (isInFront && now.index < now.prompts.length - 1) this.stage.scrollTo(now.index + 1);
+  }
+
+  act({ actionType, user_prompt_uuid, promptId, promptState, userAction }: PromptAction): void {
+    const { prompts, index } = this.store.getState();
+    if (actionType === 'video_navigate') {
+      const step = { up: 1, down: -1 }[String(userAction.payload.direction)] ?? 0;
+      const next = Math.min(Math.max(index + step, 0), prompts.length - 1);
+      if (next !== index) this.stage.scrollTo(next);
+    }
+    if (actionType === 'play_again') this.kept = user_prompt_uuid;
+    const prompt = prompts.find((one) => one.user_prompt_uuid === user_prompt_uuid);
+    if (!prompt || isTutorialMockPrompt(prompt)) return;
+    const telemetryData = this.endLook(prompt);
+    this.services.promptService.captureUserPromptAction({
+      actionType,
+      promptId,
+      promptState,
+      userAction,
+      telemetryData,
+    });
+  }
+
+  /** The look at this very card, which may have left the front by now. */
+  private endLook(prompt: UserPrompt) {
+    const look = this.looks.get(prompt.user_prompt_uuid) ?? new PromptTelemetry(prompt);
+    this.looks.set(prompt.user_prompt_uuid, look);
+    look.markEnd();
+    return look.getTelemetryData();
+  }
+
+  private read(prompt: UserPrompt): FeedPrompt {
+    return { ...prompt, ...this.store.getState().marks[prompt.user_prompt_uuid] };
+  }
+
+  private mark(user_prompt_uuid: string, changes: Marks): void {
+    this.store.setState(({ marks }) => ({
+      marks: { ...marks, [user_prompt_uuid]: { ...marks[user_prompt_uuid], ...changes } },
+    }));
+  }
+}
+
+/** Where the student goes on; -1 when everything was seen. */
+const findFirstUnviewed = (prompts: readonly UserPrompt[]) => prompts.findIndex(({ viewed }) => !viewed);
+
+/** Tells campaigns what the student thinks of a picture or a film. */
+function reportPreference(prompt: UserPrompt, promptId: number, reaction: ReactionType): void {
+  const { prompt_type, prompt_text, sponsored } = prompt;
+  if (!prompt_text || (prompt_type !== 'image' && prompt_type !== 'video')) return;
+  BrazeCustomEvents.preferenceCaptured({
+    promptId: String(promptId),
+    promptKey: prompt.prompt_key,
+    type: 'prompt',
+    promptTitle: prompt_text,
+    promptType: prompt_type,
+    domain: prompt.domain,
+    primaryCategory: prompt.primary_category,
+    categories: prompt.categories,
+    response: reaction,
+    isSponsored: sponsored?.sponsored ?? false,
+    sponsoredEntityId: sponsored?.entity_id ?? null,
+    sponsoredEntityType: sponsored?.entity_type ?? null,
+  });
+}

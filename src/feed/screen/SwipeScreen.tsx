@@ -1,0 +1,109 @@
+import { type ComponentProps, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useStore } from 'zustand';
+import { ConfettiBurst, type ConfettiBurstHandle } from '@/design/decorations/ConfettiBurst';
+import type { SheetHandle } from '@/design/sheets/Sheet';
+import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
+import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import { AppReviewModal, type AppReviewModalHandle } from '@/shell/review/AppReviewModal';
+import { grow } from '../plainStyles';
+import { PromptRenderer } from '../prompts/PromptRenderer';
+import { ExploreEmptyState } from './ExploreEmptyState';
+import { pageSnap } from './pageSnap';
+import { SuperlikeLimitSheet } from './SuperlikeLimitSheet';
+import { useFeedSession } from './useFeedSession';
+import { usePrefetchZadEzudzes } from './usePrefetchZadEzudzes';
+import { useReactionFlash } from './useReactionFlash';
+
+type OnViewableItemsChanged = NonNullable<ComponentProps<typeof FlatList<UserPrompt>>['onViewableItemsChanged']>;
+type Props = { rawPromptData: readonly UserPrompt[]; userHasPrompts: boolean };
+
+/** The explore feed: one card a page, and an answer leads to the next. */
+export function SwipeScreen({ rawPromptData, userHasPrompts }: Props) {
+  const list = useRef<FlatList<UserPrompt>>(null);
+  const confetti = useRef<ConfettiBurstHandle>(null);
+  const review = useRef<AppReviewModalHandle>(null);
+  const limitSheet = useRef<SheetHandle>(null);
+  const [height, setHeight] = useState(0);
+  const { flash, style: flashStyle } = useReactionFlash();
+  const isLocked = useExploreTutorialOptional()?.state.scrollLocked ?? false;
+
+  const session = useFeedSession(rawPromptData, {
+    flash,
+    scrollTo: (index) => list.current?.scrollToIndex({ index, animated: true }),
+    celebrate: () => confetti.current?.start(),
+    askForReview: () => review.current?.askForReview(),
+  });
+  usePrefetchZadEzudzes(rawPromptData);
+  const prompts = useStore(session.store, (state) => state.prompts);
+  const opening = useStore(session.store, (state) => state.opening);
+
+  // all pages have another height, and the student stays on the same one
+  useLayoutEffect(() => {
+    if (height > 0) list.current?.scrollToIndex({ index: session.store.getState().index, animated: false });
+  }, [height, session]);
+
+  const onViewableItemsChanged = useCallback<OnViewableItemsChanged>(
+    ({ changed, viewableItems }) => {
+      const { index } = changed.find(({ isViewable }) => isViewable) ?? viewableItems[0] ?? {};
+      if (typeof index === 'number') session.show(index);
+    },
+    [session],
+  );
+
+  const offset = useRef(0);
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = nativeEvent.contentOffset;
+      if (y !== offset.current) session.scrollDirection = y > offset.current ? 'down' : 'up';
+      offset.current = y;
+    },
+    [session],
+  );
+
+  const openLimitSheet = useCallback(() => limitSheet.current?.present(), []);
+  const renderItem = useCallback(
+    ({ item }: { item: UserPrompt }) => (
+      <PromptRenderer item={item} session={session} height={height} onSuperlikeLimitReached={openLimitSheet} />
+    ),
+    [session, height, openLimitSheet],
+  );
+
+  return (
+    <Animated.View style={[grow, flashStyle]}>
+      <View style={grow} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {height > 0 && prompts.length > 0 && (
+          <FlatList
+            key={opening}
+            ref={list}
+            data={prompts}
+            renderItem={renderItem}
+            keyExtractor={getKey}
+            getItemLayout={(_, index) => ({ index, length: height, offset: height * index })}
+            initialScrollIndex={session.store.getState().index}
+            pagingEnabled={!pageSnap}
+            style={pageSnap?.list}
+            windowSize={5}
+            maxToRenderPerBatch={4}
+            initialNumToRender={1}
+            scrollEnabled={!isLocked}
+            scrollsToTop={false}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            viewabilityConfig={VIEWABILITY}
+            onViewableItemsChanged={onViewableItemsChanged}
+          />
+        )}
+        {rawPromptData.length === 0 && <ExploreEmptyState userHasPrompts={userHasPrompts} />}
+      </View>
+      <ConfettiBurst ref={confetti} />
+      <AppReviewModal ref={review} />
+      <SuperlikeLimitSheet ref={limitSheet} />
+    </Animated.View>
+  );
+}
+
+const getKey = ({ user_prompt_uuid }: UserPrompt) => `prompt_${user_prompt_uuid}`;
+const VIEWABILITY = { itemVisiblePercentThreshold: 60, minimumViewTime: 60, waitForInteraction: false };

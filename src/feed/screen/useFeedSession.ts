@@ -1,0 +1,63 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useCTikoService } from '@/assistant/useCTikoService';
+import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
+import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
+import { imageCache } from '@/design/images/imageCache';
+import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
+import { haptics } from '@/platform/haptics';
+import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { usePrefetchSchoolDetails } from '@/services/schools/usePrefetchSchoolDetails';
+import { getMediaAddress } from '../prompts/base/mediaPayload';
+import { FeedSession, type FeedStage } from './FeedSession';
+
+/** So many cards ahead have their picture already. */
+const PICTURES_AHEAD = 4;
+
+type Screen = Pick<FeedStage, 'scrollTo' | 'flash' | 'askForReview'> & { celebrate: () => void };
+
+/** The visit to the feed, joined to what the screen and the rest of the app do for it. */
+export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): FeedSession {
+  const { promptService, schoolService } = useNovariPowerSync();
+  const tutorial = useExploreTutorialOptional();
+  const { sendMessage, clearMessage } = useCTikoService();
+  const sendScreenMessage = useSendScreenMessage();
+  const { prefetchSchoolDetails } = usePrefetchSchoolDetails();
+
+  const stage: FeedStage = {
+    ...screen,
+    celebrateSuperLike: () => {
+      haptics.success();
+      const text = 'You just used a Super Like! Careful - use these wisely!';
+      sendMessage({ text, priority: 'immediate', showOnScreens: 'any', timeout: 4000 });
+      screen.celebrate();
+    },
+    hint: (text, { prompt_type }) => {
+      if (text) sendScreenMessage({ text, priority: 'low' });
+      else if (prompt_type !== 'video') clearMessage();
+    },
+    prepare: (index, all) => {
+      const sponsored = all[index]?.sponsored;
+      if (sponsored?.entity_type === 'school' && sponsored.entity_id) {
+        prefetchSchoolDetails(Number(sponsored.entity_id));
+      }
+      void imageCache.prefetch(all.slice(index + 1, index + 1 + PICTURES_AHEAD).flatMap(getPicture));
+    },
+    getTutorial: () => tutorial,
+  };
+  const latest = useRef(stage);
+  useLayoutEffect(() => {
+    latest.current = stage;
+  });
+
+  const [session] = useState(() => new FeedSession({ promptService, schoolService }, () => latest.current));
+  // before anything is drawn, or the first page would be an empty one
+  useLayoutEffect(() => session.setPrompts(prompts), [session, prompts]);
+
+  return session;
+}
+
+function getPicture(prompt: UserPrompt): string[] {
+  const address = prompt.prompt_type === 'image' || prompt.prompt_type === 'career' ? getMediaAddress(prompt) : null;
+  return address ? [cloudinaryUtils.toImage(address)] : [];
+}

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { openAddress } from '@/platform/openAddress';
+import { useEmergingPathwayData } from '../EmergingPathwayContext';
+import { chooseSocialLinks } from './socialLinks';
+
+export function EmergingPathwayUsefulLinks() {
+  const { socials } = useEmergingPathwayData().emergingPathway;
+  if (!socials?.length) return null;
+
+  const open = async ({ name, url }: { name: string; url: string }) => {
+    if (!(await openAddress(url))) console.warn(`Can't open the following link ${url} of ${name}`);
+  };
+  return (
+    <View style={styles.block}>
+      <NovariText type="body" size="lg" weight="bold" color={lightTheme.colors.brand.solidBlack} role="heading">
+        Useful Links
+      </NovariText>
+      <View style={styles.row}>
+        {chooseSocialLinks(socials).map((link) => (
+          <NovariButton
+            key={link.url + link.name}
+            type="secondary"
+            color="color"
+            size="lg"
+            variant="icon"
+            IconLeading={link.Icon}
+            role="link"
+            aria-label={link.label}
+            onPress={() => open(link)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  block: { width: '100%', gap: spacing.sm, paddingHorizontal: spacing.sm },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+}));

@@ -1,0 +1,108 @@
+import { useRouter } from 'expo-router';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
+import { NovariBannerButton } from '@/design/detail/NovariBannerButton';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { openInAppBrowser } from '@/platform/openAddress';
+import type { EmergingPathwayProgram } from '@/services/entities/EmergingPathwayPayload';
+import { EmergingPathway } from '../EmergingPathway';
+import { useEmergingPathwayData } from '../EmergingPathwayContext';
+
+export type SectionName = 'prepare' | 'programs' | 'fast_facts';
+
+export type SectionProps = {
+  registerSectionLocation: (name: string, location: ElementLocation) => void;
+  /** The height of the whole page: when it grows, sections move. */
+  pageHeight: number;
+};
+
+/** A section that tells where it lies, so that its tab can lead there. */
+function Section({
+  name,
+  title,
+  registerSectionLocation,
+  pageHeight,
+  children,
+}: SectionProps & { name: SectionName; title?: string; children: ReactNode }) {
+  const section = useRef<HostInstance>(null);
+  // a browser doesn't tell when a section is only pushed down by one above it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the section moves when the page grows
+  useEffect(() => {
+    section.current?.measure((x, y, width, height) => registerSectionLocation(name, { x, y, width, height }));
+  }, [pageHeight, name, registerSectionLocation]);
+
+  return (
+    <LocationAwareView ref={section} locationName={name} registerFn={registerSectionLocation} style={styles.section}>
+      {title ? (
+        <NovariText type="body" size="lg" weight="regular" color={lightTheme.colors.neutrals[500]} role="heading">
+          {title}
+        </NovariText>
+      ) : null}
+      {children}
+    </LocationAwareView>
+  );
+}
+
+export function LocationAwarePrepareSection(props: SectionProps) {
+  const router = useRouter();
+  const { provider_id, application_url } = useEmergingPathwayData().emergingPathway;
+  return (
+    <Section {...props} name="prepare">
+      <EmergingPathway.WhyYouMatched />
+      <View style={styles.buttons}>
+        {application_url ? (
+          <NovariBannerButton
+            Icon={IconIndex.v2.FileCheck}
+            title="Application details"
+            onPress={() => void openInAppBrowser(application_url)}
+          />
+        ) : null}
+        <NovariBannerButton
+          Icon={IconIndex.v2.AwardRibbon}
+          title="Rate this institution"
+          onPress={() => router.push({ pathname: '/institution/[id]/rating', params: { id: provider_id } })}
+        />
+        <NovariBannerButton
+          Icon={IconIndex.v2.CheckboxDone}
+          title="Resources"
+          onPress={() =>
+            router.push({ pathname: '/institution/[id]/application-resources', params: { id: provider_id } })
+          }
+        />
+      </View>
+    </Section>
+  );
+}
+
+type ProgramsProps = SectionProps & { onProgramLearnMore: (program: EmergingPathwayProgram) => void };
+
+export function LocationAwareProgramsSection({ onProgramLearnMore, ...props }: ProgramsProps) {
+  return (
+    <Section {...props} name="programs" title="Programs">
+      <EmergingPathway.Programs onLearnMore={onProgramLearnMore} />
+    </Section>
+  );
+}
+
+export function LocationAwareFastFactsSection(props: SectionProps) {
+  return (
+    <Section {...props} name="fast_facts" title="Fast facts">
+      <View style={styles.cards}>
+        <EmergingPathway.Focuses />
+        <EmergingPathway.ProgramsOffered />
+        <EmergingPathway.CostAndFinancing />
+        <EmergingPathway.Housing />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  section: { width: '100%', paddingTop: 8, paddingHorizontal: spacing.sm, gap: 24 },
+  buttons: { gap: 12 },
+  cards: { gap: spacing.sm },
+}));

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
+import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import { toNoteSections } from './noteSections';
+import { collectPortalItems } from './portalItems';
+
+const now = new Date(2025, 10, 8, 15, 7);
+const saveNote = (essay_id: number, note_saved_at: Date | null): EssayNoteEntry => ({
+  prompt: 'Why?',
+  schoolOrPortalName: 'River College',
+  essay_type: 'supplemental',
+  note: { essay_id, essay_type: 'supplemental', note: '', note_saved_at },
+});
+
+test('a note belongs to this week for seven days to the minute', () => {
+  const notes = [
+    saveNote(1, new Date(2025, 10, 1, 15, 6)),
+    saveNote(2, new Date(2025, 10, 1, 15, 7)),
+    saveNote(3, null),
+  ];
+  const sections = toNoteSections(notes, now).map(({ title, data }) => [title, data.map(({ note }) => note.essay_id)]);
+  expect(sections).toEqual([
+    ['This week', [2]],
+    ['Earlier', [1, 3]],
+  ]);
+  expect(toNoteSections([], now)).toEqual([]);
+});
+
+test('without a network the portals come from what the schools ask for', () => {
+  const portal = (portal_name: string, essay_count: number) => ({ portal_name, essay_count, application_essays: [{}] });
+  const rows = [
+    { nested_portal_essays: [portal('Common App', 1), portal('State Apply', 2)] },
+    { nested_portal_essays: [portal('Common App', 1), portal('No Essays', 0)] },
+    { nested_portal_essays: null },
+  ] as unknown as ApplicationRequirementsRow[];
+  expect(collectPortalItems(rows)).toEqual([
+    { essayType: 'Common App', applications: 1, schools: 2 },
+    { essayType: 'State Apply', applications: 2, schools: 1 },
+  ]);
+});

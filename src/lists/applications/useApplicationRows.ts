@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
+import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
+import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
+
+const byName = (first: ApplicationRequirementsRow, second: ApplicationRequirementsRow) =>
+  (first.NAME ?? '').localeCompare(second.NAME ?? '');
+
+/** What the schools on the student's list ask for, by name. The device knows recommended schools too. */
+export function useApplicationRows() {
+  const { data: requirements, isPending: areRequirementsPending } = useGetApplicationRequirements();
+  const { data: saved, isPending: isListPending } = useGetSavedSchoolsQuery();
+  const awaitsFirstSync = useAwaitsFirstSync();
+  const rows = useMemo(() => {
+    const ids = new Set(saved?.map(({ entityId }) => entityId));
+    return (requirements?.ApplicationRequirementsData ?? []).filter((row) => ids.has(String(row.inun_id))).sort(byName);
+  }, [requirements, saved]);
+  return { rows, isPending: areRequirementsPending || isListPending || (awaitsFirstSync && rows.length === 0) };
+}

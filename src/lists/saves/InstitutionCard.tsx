@@ -1,0 +1,131 @@
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { SwipeableRow } from '@/design/surfaces/SwipeableRow';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import type { ApplicationRequirementsResult } from '@/services/applications/ApplicationRequirementsResult';
+import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { applicationDeadlineUtils } from '@/services/reminders/applicationDeadlineUtils';
+import { type DeadlineReminder, savedListDeadlineUtils } from '@/services/reminders/savedListDeadlineUtils';
+import { useScheduledReminders } from '@/services/reminders/useScheduledReminders';
+import { InstitutionCardContent } from './InstitutionCardContent';
+import type { SavedEntry } from './savedList';
+import { getStageLook } from './stageLooks';
+
+export type CardActions = {
+  onPress: (entry: SavedEntry) => void;
+  onApplicationPress: (entry: SavedEntry) => void;
+  onDeadlinePress: (deadlines: DeadlineReminder[], entry: SavedEntry) => void;
+  onRemoveSchoolPress: (entry: SavedEntry) => void;
+};
+
+const toDeadlines = (requirements: ApplicationRequirementsResult | null) =>
+  savedListDeadlineUtils.getDeadlines(requirements);
+const none: DeadlineReminder[] = [];
+const { brand } = lightTheme.colors;
+
+/** One entry of the student's list. To the left it slides away from the bell and the trash can. */
+export const InstitutionCard = memo(function InstitutionCard({
+  item,
+  onPress,
+  onApplicationPress,
+  onDeadlinePress,
+  onRemoveSchoolPress,
+}: CardActions & { item: SavedEntry }) {
+  const isSchool = item.entityType === 'school';
+  const inunId = Number(item.entityId);
+  const { data: deadlines = none } = useGetApplicationRequirements(
+    { inun_id: inunId },
+    { enabled: isSchool, select: toDeadlines },
+  );
+  const { data: hasReminder = false } = useScheduledReminders({
+    enabled: deadlines.length > 0,
+    select: (scheduled) =>
+      deadlines.some(({ type }) =>
+        scheduled.includes(applicationDeadlineUtils.getDeadlineNotificationIdentifier(inunId, type)),
+      ),
+  });
+  const look = getStageLook(item.applicationStatus);
+
+  return (
+    <SwipeableRow
+      style={styles.card}
+      renderActions={() => (
+        <>
+          {deadlines.length > 0 && (
+            <Pressable
+              role="button"
+              aria-label={`Deadline reminders for ${item.name}${hasReminder ? ', on' : ''}`}
+              onPress={() => onDeadlinePress(deadlines, item)}
+              style={styles.action}
+            >
+              {hasReminder ? (
+                <IconIndex.v2.BellMinus color={brand.orange} />
+              ) : (
+                <IconIndex.v2.BellPlus color={brand.boldPurple} />
+              )}
+            </Pressable>
+          )}
+          <Pressable
+            role="button"
+            aria-label={`Remove ${item.name}`}
+            onPress={() => onRemoveSchoolPress(item)}
+            style={styles.action}
+          >
+            <IconIndex.v2.Trash color={lightTheme.colors.error[500]} />
+          </Pressable>
+        </>
+      )}
+    >
+      <View style={[styles.face, { backgroundColor: look.background }]}>
+        <Pressable role="link" aria-label={item.name} onPress={() => onPress(item)}>
+          <InstitutionCardContent item={item} textColor={look.ink === brand.white ? brand.white : brand.solidBlack} />
+        </Pressable>
+        {isSchool && (
+          <ApplicationStatus
+            textColor={look.ink}
+            label={look.label}
+            schoolName={item.name}
+            onApplicationPress={() => onApplicationPress(item)}
+          />
+        )}
+      </View>
+    </SwipeableRow>
+  );
+});
+
+type StatusProps = { textColor: string; label: string; schoolName: string; onApplicationPress: () => void };
+
+function ApplicationStatus({ textColor, label, schoolName, onApplicationPress }: StatusProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${label}, ${schoolName}`}
+      onPress={onApplicationPress}
+      style={({ pressed }) => [styles.status, pressed && styles.pressed]}
+    >
+      <NovariText type="body" size="sm" weight="bold" color={textColor} style={styles.label}>
+        {label}
+      </NovariText>
+      <IconIndex.v2.ArrowRight width={16} height={16} color={textColor} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
+  card: { borderRadius: radius.xl, backgroundColor: colors.brand.lightBlue },
+  face: { borderRadius: radius.xl, overflow: 'hidden' },
+  action: { width: 70, alignItems: 'center', justifyContent: 'center' },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.xs,
+    minHeight: 30,
+    paddingHorizontal: spacing.sm,
+  },
+  pressed: { opacity: opacity[50] },
+  label: { flexShrink: 1 },
+}));

@@ -1,0 +1,165 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { useSettingsStore } from '@/core/storage/useSettingsStore';
+import { NovariImage } from '@/design/images/NovariImage';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { useVideoPlayer, VideoView } from '@/platform/VideoPlayer';
+import type { SchoolColors } from '@/school/profile/parseSchoolColors';
+import { useClearOfThumbnails, useFooterRoom } from '../gallery/galleryMeasures';
+import { VideoTitle } from '../pages/VideoTitle';
+import { useVideoThumbnailCacheStore } from '../thumbnails/useVideoThumbnailCacheStore';
+import { useIsInFront } from '../useIsInFront';
+import { useTimedFill } from '../useTimedFill';
+import { VideoOverlay } from './VideoOverlay';
+import { VideoPlayPauseContainer } from './VideoPlayPauseContainer';
+import { VideoProgressBar } from './VideoProgressBar';
+import { isAtEnd } from './videoRules';
+
+const { solidBlack, white } = lightTheme.colors.brand;
+const COUNTDOWN = 5000;
+const THUMBNAIL_HIDE_DELAY = 1000;
+/** The progress bar's distance from the gallery's lower part. */
+const BASE_BOTTOM_OFFSET = 35;
+/** Half of the bar's touch area lies below the bar itself. */
+const TOUCH_MARGIN = 12;
+/** The title layer begins above the page: without tabs the title stands right below the header. */
+const TITLE_RISE = 48;
+
+type Props = {
+  title: string;
+  subtitle: string;
+  media: { url: string };
+  id: string;
+  primaryColor: string | null;
+  secondaryColor: string | null;
+  schoolColors: SchoolColors;
+  /** Only the current page plays. */
+  isActive?: boolean;
+  /** Some seconds after the end, if the student stays. */
+  onVideoComplete?: () => void;
+  onAutoHideThumbnails?: () => void;
+  onPlayingChange?: (isPlaying: boolean) => void;
+  thumbnailStripHeight: SharedValue<number>;
+  videoTitleTopOffset: number;
+  isTabBarVisible: boolean;
+};
+
+/** A gallery page that plays a video. */
+export function MediaVideo({ media, id, isActive = true, thumbnailStripHeight, schoolColors, ...props }: Props) {
+  const player = useVideoPlayer(media.url);
+  const still = useVideoThumbnailCacheStore((cache) => cache.thumbnails.get(id));
+  const isInFront = useIsInFront();
+
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  // one setting for all videos: what this page shows is what the next one does
+  const audioMuted = useSettingsStore((settings) => settings.audioMuted);
+  const toggleAudioMuted = useSettingsStore((settings) => settings.toggleAudioMuted);
+  useEffect(() => {
+    player.muted = audioMuted;
+  }, [player, audioMuted]);
+
+  const [isCompleting, setIsCompleting] = useState(false);
+  const { fill: countdown, operations: counter } = useTimedFill(COUNTDOWN, () => {
+    setIsCompleting(false);
+    latest.current.onVideoComplete?.();
+  });
+
+  const isTouched = useRef(false);
+  const followPlayer = useCallback(() => {
+    const hasEnded = !player.playing && isAtEnd(player) && isActive && isInFront && !isTouched.current;
+    setIsCompleting(hasEnded);
+    if (hasEnded) counter.restart();
+    else counter.toStart();
+  }, [player, isActive, isInFront, counter]);
+
+  useEffect(
+    () =>
+      player.onPlayingChange((isPlaying) => {
+        latest.current.onPlayingChange?.(isPlaying);
+        followPlayer();
+      }),
+    [player, followPlayer],
+  );
+
+  useEffect(() => {
+    if (isActive) player.play();
+    else player.pause();
+    return () => {
+      counter.toStart();
+      setIsCompleting(false);
+    };
+  }, [player, isActive, counter]);
+
+  // while another page lies over this one, everything stands still; a clean-up would be too late for the player
+  const wasPlaying = useRef(false);
+  useEffect(() => {
+    if (isInFront) {
+      if (wasPlaying.current) player.play();
+      else counter.resume();
+      wasPlaying.current = false;
+    } else {
+      wasPlaying.current = player.playing;
+      player.pause();
+      counter.pause();
+    }
+  }, [player, counter, isInFront]);
+
+  useEffect(() => {
+    if (!isActive) return;
+    const timer = setTimeout(() => latest.current.onAutoHideThumbnails?.(), THUMBNAIL_HIDE_DELAY);
+    return () => clearTimeout(timer);
+  }, [isActive]);
+
+  const controls = useClearOfThumbnails(thumbnailStripHeight, BASE_BOTTOM_OFFSET);
+  const footerRoom = useFooterRoom();
+  const barPlace = useAnimatedStyle(() => ({
+    bottom: BASE_BOTTOM_OFFSET - TOUCH_MARGIN + footerRoom + thumbnailStripHeight.value,
+  }));
+
+  return (
+    <View style={[styles.page, { backgroundColor: props.primaryColor || solidBlack }]}>
+      {still ? <NovariImage source={still} contentFit="cover" blurRadius={40} style={styles.fill} /> : null}
+      <VideoView player={player} style={styles.video} accessibilityLabel={props.title} />
+      <Animated.View style={controls}>
+        <VideoPlayPauseContainer player={player}>
+          <VideoOverlay player={player} audioMutedRef={{ current: audioMuted }} toggleAudioMuted={toggleAudioMuted} />
+        </VideoPlayPauseContainer>
+      </Animated.View>
+      <View pointerEvents="none" style={titleLayer}>
+        <VideoTitle
+          title={props.title}
+          subtitle={props.subtitle}
+          textColor={props.secondaryColor || white}
+          topOffset={props.videoTitleTopOffset}
+          isTabBarVisible={props.isTabBarVisible}
+        />
+      </View>
+      <Animated.View style={[bar, barPlace]}>
+        <VideoProgressBar
+          player={player}
+          color={schoolColors.darker}
+          countdown={isCompleting ? countdown : null}
+          onTouchChange={(touched) => {
+            isTouched.current = touched;
+            followPlayer();
+          }}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const titleLayer = { position: 'absolute', left: 0, right: 0, top: -TITLE_RISE } as const;
+const bar = { position: 'absolute', left: 24, right: 24 } as const;
+
+const styles = StyleSheet.create(({ radius }) => ({
+  page: { flex: 1, overflow: 'hidden' },
+  fill: { ...StyleSheet.absoluteFill },
+  video: { ...StyleSheet.absoluteFill, borderRadius: radius.md },
+}));

@@ -1,0 +1,88 @@
+import Toast from 'react-native-toast-message';
+import { resettableStores } from '@/core/storage/resettableStores';
+import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
+import type { DataServices } from '@/services/provider/useNovariPowerSync';
+import { TriggerTypeEnum } from '@/services/schools/TriggerTypeEnum';
+import { useOnboardingStore } from './useOnboardingStore';
+
+export type SaveResult = { success: true } | { success: false; error: Error };
+export type AnswerItem = { questionKey: string; answer: unknown };
+
+/** Answers that couldn't be stored although the student has gone on: the next save takes them along. */
+const unsaved = new Map<string, unknown>();
+resettableStores.register(() => unsaved.clear());
+
+export function createOnboardingAnswers({
+  tikoOnboardingService: answers,
+  schoolService,
+}: Pick<DataServices, 'tikoOnboardingService' | 'schoolService'>) {
+  let isCompleting = false;
+
+  async function attempt(failure: string, write: () => Promise<void>): Promise<SaveResult> {
+    const { setIsSaving } = useOnboardingStore.getState();
+    setIsSaving(true);
+    try {
+      await write();
+      return { success: true };
+    } catch (thrown) {
+      console.error(`[useOnboardingAnswer] Failed to ${failure}:`, thrown);
+      Toast.show({ type: 'error', text1: "We couldn't save that. Please try again." });
+      return { success: false, error: thrown instanceof Error ? thrown : new Error(String(thrown)) };
+    } finally {
+      setIsSaving(false);
+    }
+  }
+
+  async function saveEarlierOnes(): Promise<void> {
+    for (const [questionKey, answer] of unsaved) {
+      try {
+        await answers.answerQuestion(questionKey, { answer }, false);
+        unsaved.delete(questionKey);
+      } catch (error) {
+        console.error(`[useOnboardingAnswer] ${questionKey} still can't be saved:`, error);
+      }
+    }
+  }
+
+  return {
+    async saveAnswer(questionKey: string, answer: unknown): Promise<SaveResult> {
+      unsaved.delete(questionKey);
+      const result = await attempt(`save ${questionKey}`, async () => {
+        await saveEarlierOnes();
+        await answers.answerQuestion(questionKey, { answer }, false);
+      });
+      if (!result.success) unsaved.set(questionKey, answer);
+      return result;
+    },
+
+    /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
+    async saveAnswers(items: readonly AnswerItem[], { goesOn = false } = {}): Promise<SaveResult> {
+      for (const { questionKey } of items) unsaved.delete(questionKey);
+      const result = await attempt('save answers', async () => {
+        await saveEarlierOnes();
+        await answers.answerQuestions(items);
+      });
+      if (!result.success && goesOn) for (const { questionKey, answer } of items) unsaved.set(questionKey, answer);
+      return result;
+    },
+
+    /** The service's own map, which later answers change. Empty while there is none. */
+    getProfile: (): OnboardingProfile => answers.getProfile?.() ?? {},
+
+    /** Ends the questionnaire: the chosen schools are on the student's list, and matches are asked for. */
+    async completeOnboarding(): Promise<SaveResult> {
+      if (isCompleting) return { success: true };
+      isCompleting = true;
+      const result = await attempt('complete onboarding', async () => {
+        await saveEarlierOnes();
+        const { schoolIds, error } = await answers.completeOnboarding();
+        const areSaved = schoolIds.length === 0 || (await schoolService.saveSchools(schoolIds, 'ONBOARDING'));
+        void schoolService.queueTrigger(TriggerTypeEnum.RECS, 'finish_onboarding');
+        if (error) throw error;
+        if (!areSaved) throw new Error('Not every chosen school could be saved');
+      });
+      isCompleting = false;
+      return result;
+    },
+  };
+}

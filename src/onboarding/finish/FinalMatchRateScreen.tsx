@@ -1,0 +1,50 @@
+import { useRouter } from 'expo-router';
+import { useContext, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { AuthContext } from '@/core/session/AuthContext';
+import { useOnboardingMatchRate } from '../matchRate';
+import { useOnboardingAnswer } from '../useOnboardingAnswer';
+import { setBrazeAttributes } from './brazeAttributes';
+import { FirstStepScreen } from './FirstStepScreen';
+import { SecondStepScreen } from './SecondStepScreen';
+
+/** The end of the questionnaire: what it was good for, and the wait for the first matches. */
+export function FinalMatchRateScreen() {
+  const router = useRouter();
+  const { user } = useContext(AuthContext);
+  const { getProfile, completeOnboarding } = useOnboardingAnswer();
+  const [profile] = useState(getProfile);
+  const matchRate = useOnboardingMatchRate('identification', profile);
+  const [step, setStep] = useState<'reveal' | 'completing' | 'fetching'>('reveal');
+  const hasBegun = useRef(false);
+
+  const complete = async () => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    setStep('completing');
+    await completeOnboarding();
+    try {
+      setBrazeAttributes(profile);
+    } catch (error) {
+      console.error('[FinalMatchRateScreen] Braze attributes failed:', error);
+    }
+    try {
+      const id = user?.session.user.id;
+      if (id) BrazeCustomEvents.onboardingCompleted(id);
+    } catch (error) {
+      console.error('[FinalMatchRateScreen] Braze OnboardingCompleted failed:', error);
+    }
+    setStep('fetching');
+  };
+
+  return (
+    <View style={{ flex: 1, backgroundColor: '#fff' }}>
+      {step === 'fetching' ? (
+        <SecondStepScreen onContinue={() => router.replace('/onboarding/notification-preferences')} />
+      ) : (
+        <FirstStepScreen matchRate={matchRate} isBusy={step === 'completing'} onContinue={() => void complete()} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,142 @@
+import { useRouter } from 'expo-router';
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { scheduleOnRN } from 'react-native-worklets';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { OnboardingHeader } from '../header/OnboardingHeader';
+import { useOnboardingMatchRate } from '../matchRate';
+import type { OnboardingHeaderConfig } from '../questions/OnboardingQuestionProps';
+import { useOnboardingAnswer } from '../useOnboardingAnswer';
+import { useOnboardingStore } from '../useOnboardingStore';
+import { useReactiveProfile } from '../useReactiveProfile';
+import { getInitialQuestion, resolveNextStep } from './flowResolver';
+import { OnboardingModalHost } from './OnboardingModalHost';
+import { OnboardingQuestionRenderer } from './OnboardingQuestionRenderer';
+import type { OnboardingFlowStep, QuestionId } from './questionFlow';
+
+const FADE = { duration: 200 };
+const Question = memo(OnboardingQuestionRenderer);
+
+/** The questionnaire, one question at a time. */
+export function OnboardingQuestionScreen() {
+  const { tikoOnboardingService: service } = useNovariPowerSync();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    // a question reads the earlier answers once, when it is shown
+    void service.ensureInitialized?.().then(() => setIsReady(true));
+  }, [service]);
+
+  return <View style={styles.page}>{isReady ? <Questionnaire /> : <LottieSpinner />}</View>;
+}
+
+function Questionnaire() {
+  const router = useRouter();
+  const { saveAnswer, getProfile } = useOnboardingAnswer();
+  const profile = useReactiveProfile();
+  const [history, setHistory] = useState<readonly QuestionId[]>(() => [getInitialQuestion(profile)]);
+  const questionId = history.at(-1) as QuestionId;
+  const matchRate = useOnboardingMatchRate(questionId, profile);
+
+  const [header, setHeaderConfig] = useState<OnboardingHeaderConfig>({ mode: 'hidden' });
+  const setHeader = useCallback((config: OnboardingHeaderConfig) => {
+    setHeaderConfig((before) => (isSameHeader(before, config) ? before : config));
+  }, []);
+
+  const hideModal = useOnboardingStore((store) => store.hideModal);
+  useEffect(() => hideModal, [hideModal]);
+
+  const { fade, turnTo, isTurning } = usePageTurn(history, setHistory);
+
+  const follow = async (step: OnboardingFlowStep): Promise<void> => {
+    if (step.type === 'question') {
+      await turnTo([...history, step.questionId]);
+    } else if (step.type === 'complete') {
+      router.replace('/onboarding/final-match-rate');
+    } else {
+      await new Promise<void>((resolve) => useOnboardingStore.getState().showModal(step.modalId, resolve));
+      await follow(step.next);
+    }
+  };
+
+  const handleNext = useStable(async (questionKey: string, answer: unknown) => {
+    if (useOnboardingStore.getState().isSaving || isTurning()) return;
+    const result = await saveAnswer(questionKey, answer);
+    if (!result.success) console.error('[OnboardingQuestionScreen] Failed to save answer:', result.error);
+    await follow(resolveNextStep(questionId, answer, getProfile()));
+  });
+
+  const goBack = () => {
+    if (isTurning()) return;
+    if (history.length === 1) router.back();
+    else void turnTo(history.slice(0, -1));
+  };
+
+  return (
+    <>
+      <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
+      <Animated.View style={[question, fade]}>
+        <Question key={questionId} questionId={questionId} handleNext={handleNext} setHeader={setHeader} />
+      </Animated.View>
+      <OnboardingModalHost />
+    </>
+  );
+}
+
+/** Fades from question to question. A promise of `turnTo` ends with the old question; until the new one is fully there, no other turn begins. */
+function usePageTurn(history: readonly QuestionId[], setHistory: (history: readonly QuestionId[]) => void) {
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({
+    opacity: opacity.value,
+    // a question that is only half there takes no answer
+    pointerEvents: opacity.value < 1 ? 'none' : 'auto',
+  }));
+  const turn = useRef<{ onSwapped: () => void } | null>(null);
+
+  const release = useCallback(() => {
+    turn.current?.onSwapped();
+    turn.current = null;
+  }, []);
+
+  // the new question fades in once it is drawn, however long that takes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the history is a turned page
+  useLayoutEffect(() => {
+    if (!turn.current) return;
+    turn.current.onSwapped();
+    opacity.value = withTiming(1, FADE, () => scheduleOnRN(release));
+  }, [history]);
+
+  const turnTo = (next: readonly QuestionId[]) => {
+    if (turn.current) return Promise.resolve();
+    return new Promise<void>((onSwapped) => {
+      turn.current = { onSwapped };
+      const swap = () => setHistory(next);
+      opacity.value = withTiming(0, FADE, (isFinished) => scheduleOnRN(isFinished ? swap : release));
+    });
+  };
+
+  return { fade, turnTo, isTurning: () => turn.current !== null };
+}
+
+/** The same function for as long as the page is there, doing what the latest drawing knows. */
+function useStable<Arguments extends unknown[], Result>(latest: (...args: Arguments) => Result) {
+  const current = useRef(latest);
+  useLayoutEffect(() => {
+    current.current = latest;
+  });
+  return useCallback((...args: Arguments) => current.current(...args), []);
+}
+
+function isSameHeader(before: OnboardingHeaderConfig, next: OnboardingHeaderConfig): boolean {
+  if (before.mode !== next.mode) return false;
+  if (before.mode === 'hidden' || next.mode === 'hidden') return true;
+  return before.bubble.title === next.bubble.title && before.bubble.subtitle === next.bubble.subtitle;
+}
+
+const question = { flex: 1 };
+
+const styles = StyleSheet.create(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.brand.white },
+}));

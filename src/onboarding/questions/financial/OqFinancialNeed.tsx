@@ -1,0 +1,181 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, type TextInputInstance, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { NovariImage } from '@/design/images/NovariImage';
+import type { SheetHandle } from '@/design/sheets/Sheet';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { NovariBottomSheetPicker } from '@/inputs/picker/NovariBottomSheetPicker';
+import { NovariSlider } from '@/inputs/slider/NovariSlider';
+import { useOnboardingAnswer } from '@/onboarding/useOnboardingAnswer';
+import { financialDefinitions } from '@/services/onboarding/financialDefinitions';
+import type { OnboardingQuestionProps } from '../OnboardingQuestionProps';
+import { NumberBox } from '../parts/NumberBox';
+import { QuestionButton } from '../parts/QuestionButton';
+import { ScrollingQuestion } from '../parts/QuestionPage';
+import { useHandOver } from '../parts/useHandOver';
+import {
+  type FinancialForm,
+  findFinancialErrors,
+  getFinancialAnswers,
+  getFinancialNeed,
+  PARENTAL_INCOME_OPTIONS,
+  readFinancialForm,
+} from './financialForm';
+import { OnboardingAddableField } from './OnboardingAddableField';
+
+const TITLE = 'How important is financial aid for your college search?';
+const SAI = 'Student Aid Index (FAFSA)';
+const INCOME = 'Parental Income';
+/** Until a new field can take the focus. */
+const FIELD_DELAY = 100;
+
+const keyOf = (value: readonly string[]) => value.join('-');
+const { boldPurple } = lightTheme.colors.brand;
+const { neutrals } = lightTheme.colors;
+
+export function OqFinancialNeed({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
+  const { getProfile } = useOnboardingAnswer();
+  const [before] = useState(() => readFinancialForm(getProfile()));
+  const [form, setForm] = useState(before);
+  const change = (part: Partial<FinancialForm>) => setForm((latest) => ({ ...latest, ...part }));
+  // an empty field that was just added is no mistake yet
+  const [hasTypedSai, setHasTypedSai] = useState(false);
+  const saiInput = useRef<TextInputInstance>(null);
+  const incomePicker = useRef<SheetHandle>(null);
+  const handOver = useHandOver('OqFinancialNeed', { handleNext });
+
+  useEffect(() => {
+    setHeader({ mode: 'tiko-with-match', bubble: { title: TITLE } });
+  }, [setHeader]);
+
+  const addSai = () => {
+    change({ addedSai: true });
+    setTimeout(() => saiInput.current?.focus(), FIELD_DELAY);
+  };
+  const addIncome = () => {
+    change({ addedParentalIncome: true });
+    saiInput.current?.blur();
+    setTimeout(() => incomePicker.current?.present(), FIELD_DELAY);
+  };
+
+  const errors = findFinancialErrors(form);
+  const need = financialDefinitions[form.financialNeed];
+  const income = PARENTAL_INCOME_OPTIONS.find(({ value }) => keyOf(value) === keyOf(form.parentalIncome));
+  return (
+    <ScrollingQuestion
+      isTapKept
+      contentStyle={styles.content}
+      footer={
+        <QuestionButton
+          isEditing={isEditing}
+          disabled={Object.keys(errors).length > 0}
+          onPress={() =>
+            void handOver(
+              { questionKey: 'onboarding_financial_need', answer: getFinancialNeed(form) },
+              getFinancialAnswers(form, before),
+            )
+          }
+        />
+      }
+    >
+      <NovariImage source={ThiingsIndex.moneyCounter} contentFit="contain" style={styles.picture} />
+      <View>
+        <View style={styles.slider}>
+          <NovariSlider
+            aria-label={TITLE}
+            valueText={need?.label}
+            max={financialDefinitions.length - 1}
+            value={form.financialNeed}
+            onValueChange={(financialNeed) => change({ financialNeed })}
+          />
+        </View>
+        <View style={styles.ends}>
+          <NovariText type="label" size="sm" weight="medium" color={neutrals[500]}>
+            I don't need FA
+          </NovariText>
+          <NovariText type="label" size="sm" weight="medium" color={neutrals[500]}>
+            I need strong FA
+          </NovariText>
+        </View>
+      </View>
+      <Animated.View layout={LinearTransition}>
+        <NovariText type="body" size="md" weight="medium" style={styles.need}>
+          {need?.label}
+        </NovariText>
+        <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={styles.need}>
+          {need?.text}
+        </NovariText>
+      </Animated.View>
+      {form.addedSai && (
+        <OnboardingAddableField
+          label={SAI}
+          onRemove={() => {
+            change({ addedSai: false, sai: '' });
+            setHasTypedSai(false);
+          }}
+        >
+          <NumberBox
+            ref={saiInput}
+            aria-label={SAI}
+            placeholder="0"
+            value={form.sai}
+            onChangeText={(sai) => {
+              setHasTypedSai(true);
+              change({ sai });
+            }}
+            error={hasTypedSai ? errors.sai : undefined}
+            hint="If your SAI is negative, enter 0"
+            isBold
+          />
+        </OnboardingAddableField>
+      )}
+      {form.addedParentalIncome && (
+        <OnboardingAddableField
+          label={INCOME}
+          onRemove={() => change({ addedParentalIncome: false, parentalIncome: [] })}
+        >
+          <NovariBottomSheetPicker
+            ref={incomePicker}
+            title="Select Parental Income"
+            placeholder="Select income range"
+            options={PARENTAL_INCOME_OPTIONS}
+            selected={income}
+            onSelect={({ value }) => change({ parentalIncome: value })}
+            keyExtractor={({ value }) => keyOf(value)}
+            getLabel={({ label }) => label}
+          />
+        </OnboardingAddableField>
+      )}
+      <Animated.View layout={LinearTransition}>
+        {!form.addedSai && <AddRow label={SAI} onPress={addSai} />}
+        {!form.addedParentalIncome && <AddRow label={INCOME} onPress={addIncome} />}
+      </Animated.View>
+    </ScrollingQuestion>
+  );
+}
+
+function AddRow({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.add, pressed && styles.pressed]}>
+      <IconIndex.v2.Plus width={20} height={20} color={boldPurple} />
+      <NovariText type="body" size="md" weight="medium" color={boldPurple} style={styles.addText}>
+        {`Add ${label}`}
+      </NovariText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create(({ opacity, spacing }) => ({
+  content: { paddingTop: spacing.md },
+  picture: { width: 80, height: 80, alignSelf: 'center' },
+  slider: { height: 40, justifyContent: 'center', paddingHorizontal: 12 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  need: { textAlign: 'center' },
+  add: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: 44 },
+  addText: { flexShrink: 1 },
+  pressed: { opacity: opacity[50] },
+}));

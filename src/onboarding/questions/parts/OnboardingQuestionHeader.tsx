@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+const { brand, neutrals } = lightTheme.colors;
+
+/** The heading of a question that Tiko doesn't ask himself. */
+export function OnboardingQuestionHeader({ title, subtitle }: { title: string; subtitle?: string }) {
+  return (
+    <View style={styles.header}>
+      <NovariText type="display" size="md" weight="bold" color={brand.solidBlack} role="heading" style={styles.text}>
+        {title}
+      </NovariText>
+      {subtitle ? (
+        <NovariText type="body" size="md" weight="regular" color={neutrals[400]} style={styles.text}>
+          {subtitle}
+        </NovariText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  header: { gap: spacing.xs },
+  text: { textAlign: 'center' },
+}));

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native-unistyles';
+import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { NovariImage } from '@/design/images/NovariImage';
+import { useOnboardingAnswer } from '@/onboarding/useOnboardingAnswer';
+import type { OnboardingQuestionProps } from '../OnboardingQuestionProps';
+import { QuestionButton } from '../parts/QuestionButton';
+import { ScrollingQuestion } from '../parts/QuestionPage';
+import { useHandOver } from '../parts/useHandOver';
+import { SizeSlider } from './SizeSlider';
+import { moveHigh, moveLow, readSizeRange, schoolSizeOptions } from './schoolSizeOptions';
+
+export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
+  const { getProfile } = useOnboardingAnswer();
+  const [range, setRange] = useState(() => readSizeRange(getProfile().size_of_school_range));
+  const handOver = useHandOver('OqSizeOfSchool', { handleNext });
+
+  useEffect(() => {
+    setHeader({ mode: 'tiko-with-match', bubble: { title: "What's your ideal school size?" } });
+  }, [setHeader]);
+
+  const { options } = schoolSizeOptions;
+  const answer = [options[range.lowIndex], options[range.highIndex]];
+  return (
+    <ScrollingQuestion
+      contentStyle={styles.content}
+      footer={
+        <QuestionButton
+          isEditing={isEditing}
+          onPress={() => void handOver({ questionKey: 'size_of_school_range', answer })}
+        />
+      }
+    >
+      <NovariImage source={ThiingsIndex.collegeBuilding} contentFit="contain" style={styles.picture} />
+      <SizeSlider title="Minimum" value={range.lowIndex} onChange={(index) => setRange(moveLow(range, index))} />
+      <SizeSlider title="Maximum" value={range.highIndex} onChange={(index) => setRange(moveHigh(range, index))} />
+    </ScrollingQuestion>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  content: { gap: spacing.md, paddingTop: spacing.sm },
+  // gives way to the sliders on a small screen
+  picture: { width: 120, height: { xs: 64, iPhone: 120 }, alignSelf: 'center' },
+}));

@@ -1,0 +1,32 @@
+import { useCallback, useSyncExternalStore } from 'react';
+import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
+import type { TikoOnboardingService } from '@/services/onboarding/TikoOnboardingService';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+
+type Copy = { revision: number; profile: OnboardingProfile };
+const copies = new WeakMap<TikoOnboardingService, Copy>();
+
+/** The service changes its own map in place. A copy for each revision lets screens memoise what they make of it. */
+function readProfile(service: TikoOnboardingService): OnboardingProfile {
+  const revision = service.profileRevision;
+  const copy = copies.get(service);
+  if (copy?.revision === revision) return copy.profile;
+  const profile = { ...service.getProfile?.() };
+  copies.set(service, { revision, profile });
+  return profile;
+}
+
+/** The student's answers; the screen is drawn again whenever one changes, here or on another device. */
+export function useReactiveProfile(): OnboardingProfile {
+  const { tikoOnboardingService: service } = useNovariPowerSync();
+
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      if (!service.on) return () => {};
+      const id = service.on({ event: 'profile_update', callback: onChange });
+      return () => service.off('profile_update', id);
+    },
+    [service],
+  );
+  return useSyncExternalStore(subscribe, () => readProfile(service));
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+import { LocationAwareView } from '@/design/detail/LocationAwareView';
+import { LocationAwareDetailsSection } from './details/SchoolDetailsSection';
+import { LocationAwareForYouSection } from './forYou/ForYouSection';
+import { AnimatedHeader } from './header/AnimatedHeader';
+import { AnimatedSchoolName } from './header/AnimatedSchoolName';
+import { ScrollingProgressBar } from './header/ScrollingProgressBar';
+import { ScrollingStatusBar } from './header/ScrollingStatusBar';
+import { Tabs } from './header/Tabs';
+import { HeroSection } from './hero/HeroSection';
+import { MediaPreview } from './media/MediaPreview';
+import { LocationAwarePrepareSection } from './prepare/PrepareSection';
+import type { SectionName } from './scrollRules';
+import { useSchoolScreenAnimations } from './useSchoolScreenAnimations';
+
+/** Between the tabs and the heading that one of them led to. */
+const ROOM_ABOVE_SECTION = 30;
+
+/** A school as Android shows it: one long page under a header that the school's name flies into. */
+export function SchoolScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  const [contentHeight, setContentHeight] = useState(0);
+  const [actionsX, setActionsX] = useState<number>();
+  const animations = useSchoolScreenAnimations();
+  const { scrollY, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
+
+  const frame = { registerSectionLocation, scrollY, pageHeight: contentHeight };
+
+  const scrollToComponent = (section: SectionName) => {
+    const place = sectionPositions[section];
+    if (!place) return;
+    const header = (headerLayout?.y ?? 0) + (headerLayout?.height ?? 0) + (tabsLayout?.height ?? 0);
+    scrollView.current?.scrollTo({ y: place.y - ROOM_ABOVE_SECTION - header, animated: true });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ScrollingStatusBar backgroundOpacity={animations.backgroundOpacity} />
+      {/* lies over the page, and comes before it for the keyboard and a screen reader */}
+      <Animated.View style={[noTouches, animations.backgroundStyle]} />
+      <AnimatedHeader
+        animatedBackButtonStyle={animations.backButtonStyle}
+        registerHeaderLayout={animations.registerHeaderLayout}
+        onActionsLayout={setActionsX}
+        scrollY={scrollY}
+      />
+      <AnimatedSchoolName
+        setSchoolNameDimensions={animations.setSchoolNameDimensions}
+        animatedSchoolNameTextStyle={animations.nameStyle}
+        currentSchoolName={animations.currentSchoolName}
+        maxWidthInHeader={animations.isNameInHeader && actionsX ? actionsX - 68 : undefined}
+      />
+      <Animated.View style={[touchesThrough, animations.tabsStyle]}>
+        {Object.keys(sectionPositions).length > 0 && (
+          <Tabs scrollOnPress={scrollToComponent} sectionBreakPoints={sectionPositions} sharedValueScrollY={scrollY} />
+        )}
+      </Animated.View>
+
+      <Animated.ScrollView
+        ref={scrollView}
+        onScroll={animations.scrollHandler}
+        scrollEventThrottle={16}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.content} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+          <HeroSection
+            setSchoolNameLayout={animations.setNameLayout}
+            schoolNameDimensions={animations.schoolNameDimensions}
+          />
+          <LocationAwareView
+            locationName="tabs"
+            registerFn={animations.registerHeaderLayout}
+            style={styles.tabsPlaceholder}
+          />
+          <View style={styles.media}>
+            <MediaPreview />
+          </View>
+          <LocationAwarePrepareSection {...frame} />
+          <LocationAwareForYouSection {...frame} style={styles.forYou} />
+          <LocationAwareDetailsSection {...frame} style={styles.details} />
+          <View style={{ height: 2 * (bottom + 10) }} />
+        </View>
+      </Animated.ScrollView>
+      <ScrollingProgressBar scrollY={scrollY} contentHeight={contentHeight} />
+    </View>
+  );
+}
+
+// plain: an animated view doesn't know a theme's styles in a browser
+const noTouches = { pointerEvents: 'none' } as const;
+const touchesThrough = { pointerEvents: 'box-none' } as const;
+
+const styles = StyleSheet.create(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.brand.white },
+  content: { width: '100%', alignItems: 'center', backgroundColor: colors.brand.white },
+  tabsPlaceholder: { width: '100%', height: 22 },
+  media: { width: '100%', marginTop: 40, marginBottom: spacing.sm },
+  forYou: { marginTop: spacing.lg },
+  details: { marginTop: spacing.md },
+}));

@@ -1,0 +1,123 @@
+import { useRouter } from 'expo-router';
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+import { scheduleOnRN } from 'react-native-worklets';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { AnimatedStyleView } from '@/design/detail/AnimatedStyleView';
+import { BackButton } from '@/design/detail/BackButton';
+import { IconButton } from '@/design/detail/IconButton';
+import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
+import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { useSchoolData } from '@/school/profile/SchoolContext';
+import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
+import { countBadgeLetters, VERIFIED_FULL_TEXT } from '../scrollRules';
+
+const { boldPurple, white } = lightTheme.colors.brand;
+
+type Props = {
+  animatedBackButtonStyle: ComponentProps<typeof AnimatedStyleView>['animatedStyle'];
+  registerHeaderLayout: (name: string, layout: ElementLocation) => void;
+  /** Where the buttons on the right begin. */
+  onActionsLayout: (x: number) => void;
+  scrollY: SharedValue<number>;
+};
+
+/** Back, and what a student does with a school: save it, or write notes. */
+export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, onActionsLayout, scrollY }: Props) {
+  const { top } = useSafeAreaInsets();
+  const router = useRouter();
+  const { schoolId, schoolData } = useSchoolData({ schoolDataGuaranteed: true });
+  const { isSaved, save } = useSaveOpenSchool();
+
+  const badge = schoolData.verified ? <VerifiedBadge scrollY={scrollY} /> : null;
+  return (
+    <LocationAwareView locationName="header" registerFn={registerHeaderLayout} style={{ ...header, top }}>
+      <AnimatedStyleView style={backButton} animatedStyle={animatedBackButtonStyle}>
+        <BackButton color={boldPurple} style={styles.arrow} />
+      </AnimatedStyleView>
+      <View style={actions} onLayout={({ nativeEvent }) => onActionsLayout(nativeEvent.layout.x)}>
+        {isSaved ? (
+          <>
+            <NovariButton
+              type="secondary"
+              color="gray"
+              size="sm"
+              variant="icon"
+              IconLeading={IconIndex.v2.Pencil}
+              aria-label="Notes"
+              onPress={() => router.push(`/school/${schoolId}/take-notes`)}
+            />
+            {badge}
+          </>
+        ) : (
+          <>
+            {badge}
+            <IconButton
+              aria-label="Save this school"
+              onPress={save}
+              style={styles.save}
+              svgIcon={<IconIndex.BookmarkOff color={white} width={18} height={18} />}
+            />
+          </>
+        )}
+      </View>
+    </LocationAwareView>
+  );
+}
+
+/** Loses its letters one by one as the page scrolls, and gets them back. */
+function VerifiedBadge({ scrollY }: { scrollY: SharedValue<number> }) {
+  const [letters, setLetters] = useState(VERIFIED_FULL_TEXT.length);
+  useAnimatedReaction(
+    () => countBadgeLetters(scrollY.value),
+    (count, before) => {
+      if (count !== before) scheduleOnRN(setLetters, count);
+    },
+  );
+  return (
+    <View role="img" aria-label="Verified school" pointerEvents="none">
+      <NovariButton
+        type="secondary"
+        color="gray"
+        size="sm"
+        variant={letters === 0 ? 'icon' : 'normal'}
+        IconLeading={IconIndex.v2.CheckVerified}
+        title={VERIFIED_FULL_TEXT.slice(0, letters)}
+        tabIndex={-1}
+      />
+    </View>
+  );
+}
+
+// plain: an animated view doesn't know a theme's styles in a browser, and one that lets touches through hands them on
+const header = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  zIndex: 2,
+  minHeight: 42,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  paddingHorizontal: 8,
+  pointerEvents: 'box-none',
+} as const;
+const actions = { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' } as const;
+const backButton = { ...shadowStyle, width: 42, height: 42, borderRadius: 21 };
+
+const styles = StyleSheet.create(({ colors, radius }) => ({
+  arrow: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  save: {
+    width: 42,
+    height: 42,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.brand.boldPurple,
+  },
+}));

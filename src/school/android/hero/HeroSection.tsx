@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
+import type { SheetHandle } from '@/design/sheets/Sheet';
+import { BrandGradient } from '@/design/surfaces/BrandGradient';
+import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { AnimatedButton } from '@/institutions/AnimatedButton';
+import { SchoolBase } from '@/school/profile/SchoolBase';
+import { SchoolBottomSheetModal } from '@/school/profile/SchoolBottomSheetModal';
+import { useSchoolData } from '@/school/profile/SchoolContext';
+import { ratingEmojis, toRating } from '@/school/tools/ratingScale';
+import { LocationInfo } from './LocationInfo';
+
+const { darkPurple, white } = lightTheme.colors.brand;
+
+type Props = {
+  setSchoolNameLayout: (layout: ElementLocation) => void;
+  /** The size of the school's name, which somebody else draws over the name block. */
+  schoolNameDimensions?: LayoutRectangle;
+};
+
+/** The school's photos with where it is, and what the student thinks of it. */
+export function HeroSection({ setSchoolNameLayout, schoolNameDimensions }: Props) {
+  const { score } = useSchoolData({ schoolDataGuaranteed: true });
+  const { height } = useWindowDimensions();
+  const sheet = useRef<SheetHandle>(null);
+  const rating = toRating(score);
+
+  return (
+    <View style={[styles.hero, { height: height / 2 }]}>
+      {/* shows where a school has no photos */}
+      <BrandGradient style={styles.backdrop} />
+      <SchoolBase.ImageCarousel />
+      <LocationAwareView
+        locationName="schoolName"
+        registerFn={(_, layout) => setSchoolNameLayout(layout)}
+        style={styles.name}
+      >
+        <SchoolBase.BlurredInfo schoolNameDimensions={schoolNameDimensions} />
+        {rating !== undefined && (
+          <View style={styles.rating}>
+            <NovariText type="body" size="sm" weight="medium">
+              {ratingEmojis[rating]} Your Rating: {score}
+            </NovariText>
+          </View>
+        )}
+      </LocationAwareView>
+      <Pressable
+        role="button"
+        aria-label="More about location"
+        onPress={() => sheet.current?.present()}
+        style={styles.location}
+      >
+        <AnimatedButton
+          delay={2000}
+          displayText={
+            <NovariText type="body" size="sm" weight="bold" color={darkPurple} numberOfLines={1}>
+              More about location
+            </NovariText>
+          }
+          icon={<IconIndex.FoldedMap color={darkPurple} width={20} height={20} />}
+          containerStyle={locationButton}
+          textContainerStyle={locationText}
+        />
+      </Pressable>
+      <SchoolBottomSheetModal ref={sheet} title="Location Info">
+        <LocationInfo />
+      </SchoolBottomSheetModal>
+    </View>
+  );
+}
+
+// plain: an animated view doesn't know a theme's styles in a browser
+const locationButton = {
+  ...shadowStyle,
+  height: 36,
+  maxWidth: 162,
+  overflow: 'hidden',
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 12,
+  backgroundColor: white,
+} as const;
+const locationText = { overflow: 'hidden' } as const;
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  hero: { width: '100%' },
+  backdrop: { ...StyleSheet.absoluteFill },
+  name: { position: 'absolute', left: 12, right: 12, bottom: '40%', zIndex: 1, pointerEvents: 'none' },
+  rating: {
+    alignSelf: 'flex-start',
+    marginTop: spacing.xs,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.xxs,
+    borderRadius: radius.full,
+    backgroundColor: colors.brand.white,
+  },
+  location: { position: 'absolute', right: 12, bottom: 12, zIndex: 1 },
+}));

@@ -1,0 +1,168 @@
+import { type DimensionValue, Pressable, View } from 'react-native';
+import Animated, { type CSSTransitionTimingFunction } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { ThiingsIndex, type ThiingsKey } from '@/design/assets/ThiingsIndex';
+import { NovariImage } from '@/design/images/NovariImage';
+import { cssTransition } from '@/design/motion/cssTransition';
+import { GradientView } from '@/design/surfaces/GradientView';
+import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+export type MorphingTransition = {
+  /** Milliseconds of the whole change. */
+  duration: number;
+  timing: CSSTransitionTimingFunction;
+  /** Milliseconds until the button moves, takes its new shape and fills. */
+  delays: { transform: number; layout: number; content: number };
+};
+
+type Props = {
+  title: string;
+  /** Only on the open card. */
+  description: string;
+  picture: ThiingsKey;
+  /** How far above its own place the pill of the closed card stands: in the row of the card's header. */
+  lift: number;
+  /** Of the banner. */
+  height: number;
+  isExpanded: boolean;
+  onPress: () => void;
+  transitionConfig: MorphingTransition;
+};
+
+const { brand } = lightTheme.colors;
+const { radius, spacing } = lightTheme;
+const PILL_WIDTH = 220;
+
+/** A small pill in the header of a closed card that becomes a banner across the open one. */
+export function MorphingCallToAction({
+  title,
+  description,
+  picture,
+  lift,
+  height,
+  isExpanded,
+  onPress,
+  transitionConfig: { duration, timing, delays },
+}: Props) {
+  const move = (delay: number, share: number) => ({
+    transitionDuration: share * duration,
+    transitionDelay: delay,
+    transitionTimingFunction: timing,
+  });
+  const moving = move(delays.transform, 0.4);
+  const shaping = move(delays.layout, 0.4);
+  const filling = move(delays.content, 0.3);
+  const width: DimensionValue = isExpanded ? '100%' : PILL_WIDTH;
+  const arrow = isExpanded ? 0 : 36;
+
+  return (
+    <Animated.View
+      style={[
+        { width },
+        cssTransition(['transform', 'marginBottom'], {
+          transform: [{ translateY: isExpanded ? 0 : -lift }],
+          marginBottom: isExpanded ? 0 : -lift,
+        }),
+        moving,
+      ]}
+    >
+      <Pressable role="button" aria-label={title} onPress={onPress}>
+        <Animated.View
+          style={[
+            clipped,
+            cssTransition(['width', 'height', 'borderRadius'], {
+              width,
+              height: isExpanded ? height : 37,
+              borderRadius: isExpanded ? radius.lg : 999,
+            }),
+            shaping,
+          ]}
+        >
+          <GradientView colors={[brand.lightBlue, brand.cloud]} style={styles.gradient}>
+            <Animated.View
+              style={[row, cssTransition('paddingVertical', { paddingVertical: isExpanded ? spacing.xs : 0 }), filling]}
+            >
+              <View style={styles.text}>
+                <NovariText type="body" size={isExpanded ? 'md' : 'sm'} weight="bold" style={styles.title}>
+                  {title}
+                </NovariText>
+                <Animated.View
+                  aria-hidden={!isExpanded}
+                  style={[
+                    clipped,
+                    cssTransition(['opacity', 'height', 'marginTop'], {
+                      opacity: isExpanded ? 1 : 0,
+                      height: isExpanded ? 'auto' : 0,
+                      marginTop: isExpanded ? 4 : 0,
+                    }),
+                    filling,
+                  ]}
+                >
+                  <NovariText type="body" size="sm" weight="regular" numberOfLines={2} style={styles.description}>
+                    {description}
+                  </NovariText>
+                </Animated.View>
+              </View>
+              <Animated.View
+                style={[
+                  cssTransition(['width', 'height'], { width: isExpanded ? 52 : 37, height: isExpanded ? 52 : 37 }),
+                  filling,
+                ]}
+              >
+                <NovariImage source={ThiingsIndex[picture]} contentFit="contain" style={styles.picture} />
+              </Animated.View>
+              <Animated.View
+                style={[
+                  disc,
+                  cssTransition(['width', 'height', 'opacity', 'shadowOpacity'], {
+                    width: arrow,
+                    height: arrow,
+                    opacity: isExpanded ? 0 : 0.4,
+                    shadowOpacity: isExpanded ? 0 : 0.4,
+                  }),
+                  filling,
+                ]}
+              >
+                <Animated.View
+                  style={[
+                    cssTransition('transform', { transform: [{ rotate: isExpanded ? '-45deg' : '0deg' }] }),
+                    filling,
+                  ]}
+                >
+                  <IconIndex.v2.ArrowRight
+                    width={isExpanded ? 0 : 20}
+                    height={isExpanded ? 0 : 20}
+                    color={isExpanded ? brand.lightPurple : brand.boldPurple}
+                  />
+                </Animated.View>
+              </Animated.View>
+            </Animated.View>
+          </GradientView>
+        </Animated.View>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+// animated views in a browser take plain styles only
+const clipped = { overflow: 'hidden' } as const;
+const row = { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm } as const;
+const disc = {
+  ...shadowStyle,
+  alignItems: 'center',
+  justifyContent: 'center',
+  marginRight: -spacing.sm,
+  borderRadius: radius.full,
+  backgroundColor: brand.white,
+} as const;
+
+const styles = StyleSheet.create((theme) => ({
+  gradient: { flex: 1, borderRadius: theme.radius.lg },
+  text: { flex: 1 },
+  title: { color: theme.colors.brand.boldPurple },
+  description: { color: theme.colors.neutrals[400] },
+  picture: { width: '100%', height: '100%' },
+}));

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { hidden } from '../hidden';
+import { placeCard, type Stack } from './stackCards';
+
+type Props = {
+  index: number;
+  position: SharedValue<number>;
+  stack: SharedValue<Omit<Stack, 'position'>>;
+  /** Further cards are out of sight, and out of the keyboard's way. */
+  isNear: boolean;
+  /** Keyboard or screen reader have come to the card. */
+  onFocus: () => void;
+  children: ReactNode;
+};
+
+/** One card's place in the carousel: as large as the screen, the card in its middle. */
+export function CarouselPage({ index, position, stack, isNear, onFocus, children }: Props) {
+  const place = useAnimatedStyle(() => {
+    const { translateY, scale, opacity, zIndex } = placeCard(index, { ...stack.value, position: position.value });
+    return { transform: [{ translateY }, { scale }], opacity, zIndex };
+  });
+  return (
+    <Animated.View pointerEvents="box-none" onFocus={onFocus} style={[page, place, !isNear && hidden]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+// animated views in a browser take plain styles only
+const page = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  bottom: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: lightTheme.spacing.md,
+} as const;

@@ -1,0 +1,32 @@
+import Toast from 'react-native-toast-message';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { isCurrentlySaved } from '@/services/schools/isCurrentlySaved';
+import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
+import { useSchoolData } from './SchoolContext';
+
+/**
+ * Whether the open school is on the student's list, and how to put it there. `isSaved` turns at the press; what tells of
+ * a success waits for the write, and after a failure the school is not saved again.
+ */
+export function useSaveOpenSchool(): { isSaved: boolean; save: () => void } {
+  const { schoolId, schoolData, updateLocalSchoolData, refreshSchoolData } = useSchoolData({
+    schoolDataGuaranteed: true,
+  });
+  const { globalProgressService } = useNovariPowerSync();
+  const name = schoolData.NAME ?? 'This school';
+
+  const { mutate, isPending } = useSaveSchoolMutation({
+    onSuccess: () => {
+      updateLocalSchoolData({ saved: true });
+      void refreshSchoolData();
+      void globalProgressService.incrementProgressValue('schools_saved', 1);
+      Toast.show({ type: 'success', text1: name, text2: 'has been added to your favorites' });
+    },
+    onError: () => Toast.show({ type: 'error', text1: name, text2: 'could not be saved. Please try again.' }),
+  });
+
+  return {
+    isSaved: isPending || isCurrentlySaved(schoolData),
+    save: () => mutate({ entityIds: [String(schoolId)], source: 'SCHOOL_DETAILS' }),
+  };
+}

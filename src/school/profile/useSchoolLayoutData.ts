@@ -1,0 +1,88 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
+import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
+import { imageCache } from '@/design/images/imageCache';
+import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { useGetTasksForInstitutionalProfileQuery } from '@/services/applications/useGetTasksForInstitutionalProfileQuery';
+import { useGetFastTrackSubmissionQuery } from '@/services/fasttrack/useGetFastTrackSubmissionQuery';
+import type { AnyGame } from '@/services/games/AnyGame';
+import { useGetGamesQuery } from '@/services/games/useGetGamesQuery';
+import type { DerivedSchoolData } from '@/services/schools/SchoolRanking';
+import { useGetDerivedSchoolData } from '@/services/schools/useGetDerivedSchoolData';
+import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
+import { summarizeQuiz } from './SchoolQuizSummary';
+
+/** How long the page waits for what it can open without (ms). */
+const PATIENCE = 2000;
+
+const noGames: AnyGame[] = [];
+
+export const noRankings: DerivedSchoolData = {
+  diversityRanking: null,
+  graduationRateRanking: null,
+  costRanking: null,
+  numberOfTeamsRanking: null,
+  earlyCareerSalaryRanking: null,
+  midCareerSalaryRanking: null,
+  jobSatisfactionRanking: null,
+};
+
+/** Loads everything that the pages of one school show. */
+export function useSchoolLayoutData(inunId: number) {
+  // what the last visit left in the cache may be older than the student's last note: this visit reads it again
+  const school = useGetLocalSchoolByInunIdQuery({ inunId }, { refetchOnMount: 'always' });
+  const requirements = useGetApplicationRequirements({ inun_id: inunId });
+  const derived = useGetDerivedSchoolData(inunId);
+  const content = useGetAdditionalData(inunId);
+  const tasks = useGetTasksForInstitutionalProfileQuery(String(inunId));
+  const fastTrack = useGetFastTrackSubmissionQuery(inunId);
+  const games = useGetGamesQuery({ entity_id: String(inunId) });
+  const gamesData = games.data ?? noGames;
+
+  const [reloadTime, setForceSchoolDataReload] = useState(Date.now);
+  const { refetch: reloadContent } = content;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another time asks for another reload
+  useEffect(() => {
+    void reloadContent({ cancelRefetch: false });
+  }, [reloadContent, reloadTime]);
+
+  const imageUrls = school.data?.IMAGE_URLS;
+  useEffect(() => {
+    const [first] = typeof imageUrls === 'string' ? imageUrls.split(',') : [];
+    if (first) void imageCache.prefetch([cloudinaryUtils.toImage(first.trim())]);
+  }, [imageUrls]);
+
+  const isOutOfPatience = useIsLater(PATIENCE);
+  const isWaiting = [content, tasks, games].some(({ isPending, isFetching }) => isPending && isFetching);
+  const isReady =
+    school.isFetchedAfterMount &&
+    !requirements.isPending &&
+    !(derived.isPending && derived.isFetching) &&
+    (isOutOfPatience || !isWaiting);
+  // once the page is open, nothing that is asked again takes it away from the student
+  const [isOpen, setIsOpen] = useState(false);
+  if (isReady && !isOpen) setIsOpen(true);
+
+  return {
+    school: school.data,
+    applicationData: requirements.data,
+    quizData: useMemo(() => summarizeQuiz(gamesData), [gamesData]),
+    strapiData: content.data?.strapiData,
+    userFastTrackData: fastTrack.data ?? null,
+    gamesData,
+    tasksData: tasks.data,
+    derivedData: derived.data ?? noRankings,
+    isLoading: school.isPending || !(isOpen || isReady),
+    error: school.error,
+    setForceSchoolDataReload,
+  };
+}
+
+function useIsLater(time: number): boolean {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLater(true), time);
+    return () => clearTimeout(timer);
+  }, [time]);
+  return isLater;
+}

@@ -1,0 +1,19 @@
+import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
+import { useSchoolData } from '@/school/profile/SchoolContext';
+import type { SchoolSectionProps } from '../SchoolSectionProps';
+
+export function FinancialDetailsSection({ expanded, onExpandPress, collapsedHeight }: SchoolSectionProps) {
+  const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
+  if (!schoolData.NET_PRICE) return null;
+  return (
+    <SchoolDetailsSectionCardMorphing
+      title="Financial Details"
+      animatedHeader
+      expanded={expanded}
+      onExpandPress={onExpandPress}
+      collapsedHeight={collapsedHeight}
+    >
+      {() => null}
+    </SchoolDetailsSectionCardMorphing>
+  );
+}

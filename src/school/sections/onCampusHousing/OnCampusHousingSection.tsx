@@ -1,0 +1,24 @@
+import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
+import { useSchoolData } from '@/school/profile/SchoolContext';
+import type { SchoolSectionProps } from '../SchoolSectionProps';
+
+export function OnCampusHousingSection({
+  expanded,
+  onExpandPress,
+  collapsedHeight,
+  expandedMinHeight,
+}: SchoolSectionProps) {
+  const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
+  if (!schoolData.HOUS_REQ_YR) return null;
+  return (
+    <SchoolDetailsSectionCardMorphing
+      title="Housing"
+      expanded={expanded}
+      onExpandPress={onExpandPress}
+      collapsedHeight={collapsedHeight}
+      expandedMinHeight={expandedMinHeight}
+    >
+      {() => null}
+    </SchoolDetailsSectionCardMorphing>
+  );
+}

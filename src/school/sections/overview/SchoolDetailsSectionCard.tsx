@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { STICKY_HEADER_HEIGHT } from '@/school/cards/cardConstants';
+import { useIsOpen } from '@/school/cards/useIsOpen';
+import type { SchoolColors } from '@/school/profile/parseSchoolColors';
+
+type Props = {
+  /** How far the card is open, from 0 to 1. */
+  expanded?: SharedValue<number>;
+  /** Place in the carousel: from the second card to the third, this one shrinks to the page's header. */
+  carouselProgress?: SharedValue<number>;
+  collapsedHeight?: number;
+  /** The header of a partner school takes its colours. */
+  partnerColors?: SchoolColors;
+  collapsedChildren: (props: { maxHeight: number }) => ReactNode;
+  expandedChildren: ReactNode;
+};
+
+const PADDING = lightTheme.spacing.sm;
+
+/** The frame of the first card: what the closed card shows stays on top while the rest comes into sight below. */
+export function SchoolDetailsSectionCard({
+  expanded,
+  carouselProgress,
+  collapsedHeight = 250,
+  partnerColors,
+  collapsedChildren,
+  expandedChildren,
+}: Props) {
+  const window = useWindowDimensions();
+  const isExpanded = useIsOpen(expanded);
+  const contentHeight = useSharedValue(window.height);
+
+  const frame = useAnimatedStyle(() => {
+    const open = Math.min(contentHeight.value + 2 * PADDING, 0.8 * window.height);
+    const height = interpolate(expanded?.value ?? 0, [0, 1], [collapsedHeight, open], 'clamp');
+    if (!carouselProgress) return { height };
+    const place = carouselProgress.value;
+    return {
+      height: interpolate(place, [1, 2], [collapsedHeight, STICKY_HEADER_HEIGHT], 'clamp'),
+      padding: interpolate(place, [1, 2], [PADDING, lightTheme.spacing.xs], 'clamp'),
+      backgroundColor: interpolateColor(place, [1, 2], ['#FFFFFF', partnerColors?.darker ?? '#FFFFFF']),
+    };
+  });
+  const collapsed = useAnimatedStyle(() => ({
+    paddingBottom: interpolate(expanded?.value ?? 0, [0, 1], [PADDING, 0]),
+  }));
+
+  return (
+    <Animated.View style={[card, { height: collapsedHeight }, frame]}>
+      <ScrollView scrollEnabled={isExpanded} bounces={false} showsVerticalScrollIndicator={false} style={styles.body}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            contentHeight.value = nativeEvent.layout.height;
+          }}
+        >
+          <Animated.View style={collapsed}>
+            {collapsedChildren({ maxHeight: collapsedHeight - 2 * PADDING })}
+          </Animated.View>
+          {expandedChildren}
+        </View>
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+// animated views in a browser take plain styles only
+const card = {
+  width: '100%',
+  borderRadius: 20,
+  padding: PADDING,
+  backgroundColor: 'white',
+  overflow: 'hidden',
+} as const;
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { useNovariPowerSync } from './useNovariPowerSync';
+
+/** With a bad line a page says after a while what it has, even if that is nothing (ms). */
+const PATIENCE = 10_000;
+
+/** On a new device the student's rows are still on their way: an empty list doesn't mean yet that there is nothing. */
+export function useAwaitsFirstSync(): boolean {
+  const { hasCoreDataSynced } = useNovariPowerSync();
+  const [isPatient, setIsPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return !hasCoreDataSynced && isPatient;
+}

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { openPage } from './helpers/openPage';
+import { signIn } from './helpers/signIn';
+import { signOut } from './helpers/signOut';
+import { expect, SYNC, test } from './helpers/walk';
+
+const readReminders = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const key = Object.keys(localStorage).find((name) => name.includes('notifications') && name.endsWith('scheduled'));
+    const stored: { identifier: string }[] = JSON.parse(localStorage.getItem(key ?? '') ?? '[]');
+    return stored.map(({ identifier }) => identifier);
+  });
+
+test('status and reminders of an application are the same on every page, and gone after a sign-out', async ({
+  page,
+  backend,
+}) => {
+  const student = await backend.createStudent('applying');
+  const [school] = await backend.sql<{ id: string; name: string }>(
+    `SELECT inun_id AS id, c.payload ->> 'NAME' AS name FROM saved_schools s JOIN schools_json c USING (inun_id)
+     JOIN application_requirements_json r USING (inun_id)
+     WHERE supabase_id = $1 AND r.regular_deadline IS NOT NULL LIMIT 1`,
+    student.id,
+  );
+  const { id, name } = school as { id: string; name: string };
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+
+  await openPage(page, '/schools/my-apps/all-applications');
+  const badge = (kind: string) => page.getByRole('button', { name: new RegExp(`^${kind}, ${name}: `) });
+  await badge('Chances').click(SYNC);
+  await page.getByRole('menuitem', { name: 'Reach' }).click();
+  await badge('Status').click();
+  await page.getByRole('menuitem', { name: 'Accepted' }).click();
+  await expect(badge('Status')).toHaveAccessibleName(/Accepted$/);
+
+  await openPage(page, '/schools/list');
+  await page.getByRole('button', { name: `Accepted, ${name}` }).click();
+  await page.getByRole('button', { name: 'Clear', exact: true }).click();
+  await expect(page.getByRole('button', { name: `Set Application State, ${name}` })).toBeVisible();
+  await openPage(page, '/schools/my-apps/all-applications');
+  await expect(badge('Status')).toHaveAccessibleName(/Status$/);
+  await expect(badge('Chances')).toHaveAccessibleName(/Reach$/);
+
+  await openPage(page, `/application/${id}`);
+  const reminders = page.getByRole('switch', { name: 'Turn on all reminders' });
+  await reminders.click();
+  await page.getByRole('button', { name: 'Allow notifications' }).click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await reminders.click();
+  await expect(reminders).toBeChecked();
+  expect((await readReminders(page)).every((identifier) => identifier.startsWith(`${id}-`))).toBe(true);
+
+  await openPage(page, '/schools/list');
+  const bell = page.getByRole('button', { name: `Deadline reminders for ${name}` });
+  await expect(bell).toHaveAccessibleName(/, on$/);
+  await signOut(page);
+  await expect.poll(() => readReminders(page)).toEqual([]);
+});
+
+test('a tick counts although the student leaves at once, and a deletion that fails late harms no other', async ({
+  page,
+  backend,
+}) => {
+  const { id, phone } = await backend.createStudent('applying');
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await openPage(page, '/schools/saved-schools');
+  const next = page.getByRole('checkbox').first();
+  await expect(next).toBeVisible(SYNC);
+  const task = (await next.getAttribute('aria-label')) ?? '';
+  await next.click();
+  await openPage(page, '/my-tasks');
+  await page.getByRole('button', { name: /Completed Tasks$/ }).click();
+  await expect(page.getByRole('checkbox', { name: task, exact: true })).toBeChecked(SYNC);
+
+  const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/tasks'));
+  await page.getByRole('button', { name: 'Add Task' }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(page.getByText('Task title is required')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Task Title' }).fill('Visit');
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  expect((await sent).postData()).toBe('{"title":"Visit","tags":"Other","expectedEffort":0}');
+
+  const remove = async (title: string) => {
+    await page.getByRole('button', { name: `Edit ${title}`, exact: true }).click();
+    await page.getByRole('button', { name: 'Delete Task' }).click();
+    await page.getByRole('button', { name: 'Are you sure?' }).click();
+    await expect(page.getByRole('checkbox', { name: title, exact: true })).toBeHidden();
+  };
+  await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 3000, times: 1 });
+  await remove('Visit');
+  await remove('Book a campus tour');
+  await expect(page.getByRole('checkbox', { name: 'Visit', exact: true })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('checkbox', { name: 'Book a campus tour' })).toBeHidden();
+  const [left] = await backend.sql<{ tasks: string }>(
+    `SELECT task_status::text AS tasks FROM user_checklists WHERE supabase_id = $1 AND checklist_id = 'my-own'`,
+    id,
+  );
+  expect(left?.tasks).toContain('Visit');
+  expect(left?.tasks).not.toContain('Book a campus tour');
+});

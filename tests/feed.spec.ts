@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { readEvents } from './helpers/readEvents';
+import { signIn } from './helpers/signIn';
+import { type Backend, expect, SYNC, test } from './helpers/walk';
+
+const card = (page: Page, name: string) => page.getByRole('article', { name });
+
+/** A student whose feed holds only these prompts, and one recommendation before the last of them. */
+async function createStudent(backend: Backend, prompts: string[], seen = 0) {
+  const student = await backend.createStudent('exploring');
+  const { id } = student;
+  await backend.sql(
+    `DELETE FROM matched_schools WHERE supabase_id = $1 AND id <>
+       (SELECT id FROM matched_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL AND saved IS NOT TRUE
+          AND dismissed IS NOT TRUE LIMIT 1)`,
+    id,
+  );
+  await backend.sql('DELETE FROM user_prompts WHERE supabase_id = $1', id);
+  await backend.sql(
+    `INSERT INTO user_prompts (supabase_id, prompt_id, sort_order, viewed)
+     SELECT $1, prompt_id, CASE WHEN place = cardinality($2) THEN 100 ELSE place END, place <= $3 FROM unnest($2::text[]) WITH ORDINALITY AS wanted (text, place)
+     JOIN prompts_json ON prompt_text = text`,
+    id,
+    prompts,
+    seen,
+  );
+  return student;
+}
+
+test('an answer on each card leads to the next one, is stored, and is still there after a restart', async ({
+  page,
+  backend,
+  request,
+  walk,
+}) => {
+  test.slow(); // the app starts twice
+  const { id, phone } = await createStudent(
+    backend,
+    ['Theater', 'Sing in a choir', 'Pick your campus', 'Chef', 'Lawyer'],
+    1,
+  );
+  await page.goto('/');
+  await signIn(page, backend, phone);
+
+  await expect(card(page, 'Sing in a choir')).toBeInViewport(SYNC);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await card(page, 'Sing in a choir').getByRole('button', { name: 'Like', exact: true }).click();
+  await expect(card(page, 'Pick your campus')).toBeInViewport({ ratio: 0.9 });
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await card(page, 'Pick your campus').getByRole('button', { name: 'Stars at night' }).click();
+  await expect(card(page, 'Chef')).toBeInViewport({ ratio: 0.9 });
+  const match = card(page, 'We think you two would get along');
+  await expect(match).toBeAttached(SYNC);
+  await card(page, 'Chef').getByRole('button', { name: 'Dislike' }).click();
+
+  await expect(match).toBeInViewport({ ratio: 0.9 });
+  await match.getByRole('button', { name: 'Save' }).click();
+  await match.getByRole('button', { name: 'Dismiss' }).click(); // too late
+  await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Not really' }).click();
+
+  const readAnswers = () =>
+    backend.sql(
+      `SELECT user_response - 'actionTime' AS answer, user_deleted FROM user_prompts
+       WHERE supabase_id = $1 AND reacted ORDER BY sort_order, created_at`,
+      id,
+    );
+  await expect.poll(readAnswers, SYNC).toEqual([
+    { answer: { reaction: 'IMPORTANT' }, user_deleted: false },
+    { answer: { selected: 'Stars at night', notSelected: 'Big city lights' }, user_deleted: false },
+    { answer: { reaction: 'NOT_IMPORTANT' }, user_deleted: true },
+    { answer: { saved: true, dismissed: false, reaction: 'IMPORTANT' }, user_deleted: false },
+  ]);
+  const saved = await backend.sql(
+    `SELECT count(*)::int FROM saved_schools WHERE supabase_id = $1 AND source = 'INTERRUPTION'`,
+    id,
+  );
+  expect(saved).toEqual([{ count: 1 }]);
+  expect(await readEvents(request, walk, 'PreferenceCaptured')).toHaveLength(1);
+
+  // the feed has moved on to the last card; the back end was asked for more
+  await expect(card(page, 'Lawyer')).toBeInViewport({ ratio: 0.9 });
+  await page.reload();
+  await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled(SYNC);
+  await expect(card(page, 'Lawyer')).not.toBeInViewport();
+});
+
+test('without a super like left there is a way to take one back, and a double tap still likes', async ({
+  page,
+  backend,
+}) => {
+  const used = ['Theater', 'Accounting', 'Journalism', 'Nursing', 'History'];
+  const { id, phone } = await createStudent(backend, [...used, 'Sing in a choir', 'Lawyer'], used.length);
+  await backend.sql(
+    `UPDATE user_prompts SET reacted = true, user_response = '{"reaction": "EXTRA_IMPORTANT"}'
+     WHERE supabase_id = $1 AND viewed`,
+    id,
+  );
+  await page.goto('/');
+  await signIn(page, backend, phone);
+
+  const choir = card(page, 'Sing in a choir');
+  await expect(choir).toBeInViewport(SYNC);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await choir.getByRole('button', { name: 'Super like, 0 left' }).click(SYNC);
+  await expect(page.getByRole('dialog')).toContainText("You've used all of");
+  await page.getByRole('button', { name: 'Nevermind' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await choir.getByRole('heading').dblclick();
+  await expect(choir.getByRole('button', { name: 'Like, your answer' })).toBeVisible();
+  await expect(card(page, 'Lawyer')).toBeInViewport({ ratio: 0.9 });
+});

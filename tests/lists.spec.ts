@@ -1,0 +1,83 @@
+import { openPage } from './helpers/openPage';
+import { signIn } from './helpers/signIn';
+import { expect, SYNC, test } from './helpers/walk';
+
+test('recommendations: answered ones leave at once, until none is left', async ({ page, backend }) => {
+  const { id, phone } = await backend.createStudent('exploring');
+  // three schools that the student hasn't saved
+  await backend.sql(
+    `DELETE FROM matched_schools WHERE supabase_id = $1 AND id NOT IN
+       (SELECT id FROM matched_schools WHERE supabase_id = $1 AND NOT saved AND inun_id IS NOT NULL LIMIT 3)`,
+    id,
+  );
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await openPage(page, '/schools/recs');
+  const tiko = page.getByText(/^Recommendation \d/).last();
+  await expect(tiko).toHaveText('Recommendation 1/3', SYNC);
+
+  await page.getByRole('button', { name: 'Save', exact: true }).last().scrollIntoViewIfNeeded();
+  await expect(tiko).toHaveText('Recommendation 3/3');
+  await page.getByRole('button', { name: 'Save', exact: true }).last().click();
+  await expect(page.getByText('👍 School saved!').last()).toBeVisible();
+  await expect(tiko).toHaveText('Recommendation 2/2', { timeout: 10_000 });
+  for (const left of [1, 0]) {
+    await page.getByRole('button', { name: 'Dismiss', exact: true }).first().click();
+    await expect(page.getByRole('button', { name: 'Dismiss', exact: true })).toHaveCount(left);
+  }
+  await expect(page.getByRole('button', { name: 'Go to Discover' })).toBeVisible();
+});
+
+test('without a network, after a restart, a student goes on with the applications', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const { id, phone } = await backend.createStudent('applying');
+  const [school] = await backend.sql<{ id: string; name: string }>(
+    `SELECT inun_id AS id, c.payload ->> 'NAME' AS name FROM saved_schools s JOIN schools_json c USING (inun_id)
+     JOIN application_requirements_json r USING (inun_id) WHERE supabase_id = $1 AND r.supplemental_count > 0 LIMIT 1`,
+    id,
+  );
+  const { id: inunId, name } = school as { id: string; name: string };
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await openPage(page, '/schools/list');
+  await expect(page.getByRole('link', { name })).toBeVisible(SYNC);
+  await openPage(page, `/application/${inunId}`);
+  await expect(page.getByRole('heading', { name })).toBeVisible(SYNC);
+
+  // the app's own pages still load, as on a phone
+  const services = /\/(supabase|api|webapp|powersync|cms)\//;
+  await context.route(services, (route) => route.abort());
+  await page.reload();
+  await page.waitForURL(/\/explore\/swipes$/);
+  await openPage(page, '/schools/list');
+  await page.getByRole('button', { name: new RegExp(`, ${name}$`) }).click();
+  await page.getByRole('radio', { name: 'Waitlisted' }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(page.getByRole('button', { name: `Waitlisted, ${name}` })).toBeVisible();
+
+  await openPage(page, '/schools/application/essay-list');
+  await page.getByRole('link', { name, exact: true }).click();
+  await page.getByRole('button', { name: 'Take notes' }).click();
+  for (const note of ['The river', 'The river at night']) {
+    await page.getByRole('textbox', { name: 'Notes' }).fill(note);
+    await page.getByRole('button', { name: 'Save', exact: true }).click();
+    await expect(page.getByText("I've saved this note for you!")).toBeVisible();
+  }
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Edit Note' })).toBeVisible();
+  await openPage(page, '/schools/application/essay-list');
+  await expect(page.getByRole('button', { name: /^Notes on your essays. Last entry: / })).toContainText('1');
+
+  const read = () =>
+    backend.sql(
+      `SELECT application_status ->> 'progress' AS progress FROM saved_schools WHERE supabase_id = $1 AND inun_id = $2`,
+      id,
+      inunId,
+    );
+  expect(await read()).not.toEqual([{ progress: 'Waitlisted' }]);
+  await context.unroute(services);
+  await expect.poll(read, SYNC).toEqual([{ progress: 'Waitlisted' }]);
+});

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { openLink } from './helpers/openLink';
+import { readEvents } from './helpers/readEvents';
+import { signIn } from './helpers/signIn';
+import { type Backend, expect, SYNC, test } from './helpers/walk';
+
+/** Has 40 media: two stories, three videos and 35 photos. */
+const GALLERY = '/school/9014/media/gallery';
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const counter = (page: Page, text: string) => page.getByText(text, { exact: true });
+
+async function openGallery(page: Page, backend: Backend, path: string) {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  await openLink(page, path);
+  await expect(button(page, 'Close gallery')).toBeVisible(SYNC);
+}
+
+/** Moves a finger sideways over the middle of the page. */
+async function drag(page: Page, distance: number) {
+  await page.mouse.move(200, 350);
+  await page.mouse.down();
+  await page.mouse.move(200 + distance / 2, 350, { steps: 5 });
+  await page.mouse.move(200 + distance, 350, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a story leads to its page, and back to the same slide', async ({ page, backend }) => {
+  await openGallery(page, backend, GALLERY);
+  await expect(counter(page, '1 of 40')).toBeVisible();
+  const slide = page.getByRole('slider', { name: /^A week in seven pictures/ });
+
+  // as quick as a student who looks for the end
+  for (let tap = 0; tap < 6; tap++) await page.mouse.click(300, 350);
+  await expect(slide).toHaveAttribute('aria-valuenow', '7');
+  await button(page, 'See what is next').click();
+  await page.waitForURL('/my-tasks');
+  // longer than a slide lasts: the story waits, and closes nothing
+  await page.waitForTimeout(6000);
+  await expect(page).toHaveURL('/my-tasks');
+
+  await page.goBack();
+  await expect(counter(page, '1 of 40')).toBeVisible();
+  await expect(slide).toHaveAttribute('aria-valuenow', '7');
+});
+
+test('pages turn under the finger, tabs sort them, and a silenced video is followed by silent ones', async ({
+  page,
+  backend,
+}) => {
+  // a photo and a story share this id
+  await openGallery(page, backend, `${GALLERY}?mediaId=2&mediaType=photo`);
+  await expect(counter(page, '7 of 40')).toBeVisible();
+  await drag(page, -100);
+  await page.waitForTimeout(500);
+  await expect(counter(page, '7 of 40')).toBeVisible();
+  await drag(page, -101);
+  await expect(counter(page, '8 of 40')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Videos' }).click();
+  await expect(counter(page, '1 of 3')).toBeVisible();
+  await button(page, 'Turn sound off').click();
+  await drag(page, -150);
+  await expect(counter(page, '2 of 3')).toBeVisible();
+  await expect(button(page, 'Turn sound on')).toBeVisible();
+  const isSilent = () => page.evaluate(() => [...document.querySelectorAll('video')].every(({ muted }) => muted));
+  expect(await isSilent()).toBe(true);
+
+  // a hasty press closes the gallery, not the page below it
+  await button(page, 'Close gallery').dblclick();
+  await page.waitForURL(/\/explore\/swipes$/);
+});
+
+test('a student asks once for more pictures of a school that has only one', async ({
+  page,
+  backend,
+  request,
+  walk,
+}) => {
+  await openGallery(page, backend, '/school/9012/media/gallery');
+  await expect(counter(page, '1 of 1')).toBeVisible();
+  await button(page, 'Request more media').dblclick();
+  await expect(button(page, 'Requested')).toBeDisabled();
+
+  expect(await readEvents(request, walk, 'MediaRequested')).toHaveLength(1);
+});

@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { askForCode } from './helpers/signIn';
+import { type Backend, expect, SYNC, test } from './helpers/walk';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const option = (page: Page, role: 'radio' | 'checkbox', name: string | RegExp) => page.getByRole(role, { name });
+
+/** The next question is there once it can be touched; a tap before that belongs to nothing. */
+async function goOn(page: Page, question: string, by = 'Next') {
+  await button(page, by).tap();
+  await expect(page.getByText(question).filter({ visible: true }).first()).toBeVisible();
+}
+
+async function startQuestionnaire(page: Page, backend: Backend) {
+  const student = await backend.createStudent('new');
+  await page.goto('/');
+  await askForCode(page, student.phone);
+  await page.keyboard.type(await backend.readCode(student.phone));
+  await page.waitForURL('/onboarding');
+  await button(page, 'Start').tap();
+  await option(page, 'radio', /^High School Student/).tap();
+  await expect(page.getByText('Graduating in...')).toBeVisible();
+  return student;
+}
+
+test('a new student answers everything on a bus, most of it without a network', async ({ page, context, backend }) => {
+  test.setTimeout(120_000);
+  const student = await startQuestionnaire(page, backend);
+  await goOn(page, 'Where are you based?');
+  await page.getByLabel('Zip Code').fill('90210');
+  await goOn(page, 'What are you exploring right now?');
+
+  await context.setOffline(true);
+  await option(page, 'checkbox', /^Jobs/).tap();
+  await goOn(page, 'How far along are you');
+  await button(page, 'Next').tap();
+  await expect(button(page, 'Got it')).toBeHidden();
+  await button(page, 'Page 3 of 3').tap();
+  await expect(page.getByText('25%').last()).toBeVisible();
+  await goOn(page, 'What do you want to study?', 'Got it');
+  await option(page, 'checkbox', 'Art').tap();
+  await goOn(page, 'How are you doing so far?');
+
+  const gpa = page.getByLabel('Unweighted GPA');
+  await gpa.fill('4,5');
+  await expect(page.getByText('Enter a value between 0 and 4')).toBeVisible();
+  await button(page, 'Out of: 4.00').tap();
+  await option(page, 'radio', '12.0').tap();
+  await expect(page.getByText('Enter a value between 0 and 4')).toBeHidden();
+  await goOn(page, 'Where do you want to study?');
+
+  await option(page, 'radio', /pick from a map/).tap();
+  await button(page, 'Select states on the map').tap();
+  await option(page, 'checkbox', /^Far West/).press('Enter');
+  await option(page, 'checkbox', /^Rocky Mountains/).press('Enter');
+  await button(page, 'Confirm').tap();
+  await expect(button(page, '11 states selected — tap to edit')).toBeVisible();
+  await goOn(page, 'What type of campus');
+
+  // back to look, and forward again
+  await button(page, 'Back').tap();
+  await button(page, '11 states selected — tap to edit').tap();
+  await expect(option(page, 'checkbox', 'Far West, 6 of 6 states')).toBeChecked();
+  await button(page, 'Close').tap();
+  await goOn(page, 'What type of campus');
+  await option(page, 'checkbox', /^Rural/).tap();
+  await goOn(page, 'ideal school size');
+  await goOn(page, 'most important criteria');
+  await goOn(page, 'Do any of these apply');
+  await goOn(page, 'How important is financial aid');
+  await goOn(page, 'Almost there!');
+  await option(page, 'radio', 'Female').tap();
+  await option(page, 'radio', 'White').tap();
+  await goOn(page, 'Your match potential is...');
+
+  const matches = await button(page, 'See my matches').boundingBox();
+  const [x, y] = [(matches?.x ?? 0) + 60, (matches?.y ?? 0) + 20];
+  await page.touchscreen.tap(x, y);
+  await page.touchscreen.tap(x, y);
+  await context.setOffline(false);
+
+  await option(page, 'radio', 'No').first().tap();
+  await option(page, 'radio', 'No').last().tap();
+  await goOn(page, 'Never miss a match!');
+  await button(page, 'Maybe Later').tap();
+  await page.waitForURL('/explore/swipes?start_tutorial=true');
+
+  const readAnswers = async () => {
+    const rows = await backend.sql<{ key: string; answer: unknown }>(
+      `SELECT question_key AS key, answer_value->'answer' AS answer FROM user_onboarding_answers
+       JOIN onboarding_questions question ON question.id = question_id WHERE supabase_id = $1`,
+      student.id,
+    );
+    return rows.map(({ key, answer }) => [key, answer]).sort();
+  };
+  const states = ['WA', 'CA', 'NV', 'OR', 'AK', 'HI', 'MT', 'ID', 'CO', 'UT', 'WY'];
+  await expect.poll(readAnswers, SYNC).toEqual(
+    Object.entries({
+      user_type_selection: 'hs_student',
+      graduation_year: 2027,
+      zip_code: '90210',
+      exploring_currently: ['colleges', 'jobs'],
+      exploring_progress: {
+        ...{ colleges: 0, jobs: 0, workforce_training: 0, career_pathways: 0 },
+        ...{ extracurriculars: 0, summer_programs: 0, scholarships: 0 },
+      },
+      academic_interests: ['art'],
+      unweighted_gpa: { numerator: '4.5', denominator: '12' },
+      school_proximity: {
+        type: 'mapPick',
+        states: states.map((name, index) => ({ name, region: index < 6 ? 'Far West' : 'Rocky Mountains' })),
+      },
+      international_program: false,
+      campus_setting: ['rural'],
+      size_of_school_range: ['<1,000', '15,000+'],
+      criteria_interests: null,
+      identity_classification: null,
+      fit_classification: null,
+      onboarding_financial_need: 'IMPORTANT',
+      how_do_you_identify: {
+        gender: { id: 2, code: 'female', gender: 'Female' },
+        race_ethnicity: { id: 6, code: 'white', raceEthnicity: 'White' },
+      },
+      finish_onboarding: true,
+      email_address: null,
+      mailing_address: null,
+      push_notifications: 'deferred',
+    }).sort(),
+  );
+  const requests = await backend.sql('SELECT request_type FROM matching_queue WHERE supabase_id = $1', student.id);
+  expect(requests).toEqual([{ request_type: 'recs' }]);
+});
+
+test('schools that a student names are on the list after the questionnaire, and a reload keeps what was answered', async ({
+  page,
+  backend,
+}) => {
+  test.setTimeout(120_000);
+  const student = await startQuestionnaire(page, backend);
+  page.on('response', async (r) => {
+    if (/highschool/.test(r.url())) console.log(r.url(), r.status(), (await r.text()).slice(0, 80));
+  });
+  page.on('requestfailed', (r) => {
+    if (/highschool/.test(r.url())) console.log('FAILED', r.url(), r.failure()?.errorText);
+  });
+  page.on('console', (m) => {
+    if (m.type() === 'error') console.log(m.text().slice(0, 300));
+  });
+  await option(page, 'radio', '2029').tap();
+  await goOn(page, 'Where are you based?');
+  await page.reload();
+  await button(page, 'Start').tap();
+  await expect(option(page, 'radio', /^High School Student/)).toBeChecked(SYNC);
+  await option(page, 'radio', /^High School Student/).tap();
+  await expect(option(page, 'radio', '2029')).toBeChecked();
+  await goOn(page, 'Where are you based?');
+  await page.getByLabel('Zip Code').fill('47649');
+  await page.getByRole('textbox', { name: 'What high school do you attend?' }).fill('mary');
+  await option(page, 'radio', 'St Marys High | Elm Fork, IN').tap();
+  await goOn(page, 'What are you exploring right now?');
+  await goOn(page, 'How far along are you');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.getByRole('slider').press('ArrowRight');
+  await goOn(page, 'Are you interested in any particular school or major?');
+
+  await button(page, 'Search for a school or major...').tap();
+  await page.getByRole('dialog').getByRole('textbox').fill('college');
+  await button(page, 'Search').tap();
+  for (const index of [0, 1, 2]) await page.getByRole('dialog').getByRole('checkbox').nth(index).tap();
+  await button(page, 'Done').tap();
+  await expect(page.getByRole('tab', { name: 'Schools (3)' })).toBeVisible();
+  await button(page, 'Next').tap();
+  await expect(page.getByText('Nice list so far!')).toBeVisible();
+  await button(page, 'Page 3 of 3').tap();
+  await goOn(page, 'What do you want to study?', "Let's Start");
+
+  const chosen = async () => {
+    const [row] = await backend.sql<{ names: string[] }>(
+      `SELECT jsonb_array_length(answer_value->'answer') AS names FROM user_onboarding_answers
+       JOIN onboarding_questions question ON question.id = question_id
+       WHERE supabase_id = $1 AND question_key = 'know_if_colleges_applying_to'`,
+      student.id,
+    );
+    return row?.names;
+  };
+  await expect.poll(chosen, SYNC).toBe(3);
+});

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { openPage } from './helpers/openPage';
+import { signIn } from './helpers/signIn';
+import { expect, SYNC, test } from './helpers/walk';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** The titles of the cards in sight, from top to bottom. */
+const readCards = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Open / })
+    .evaluateAll((buttons) =>
+      buttons.filter((found) => found.checkVisibility({ visibilityProperty: true })).map((found) => found.ariaLabel),
+    );
+
+test('a school opens card by card, in the student’s own order, and is saved, rated and removed there', async ({
+  page,
+  backend,
+}) => {
+  const student = await backend.createStudent('exploring');
+  await backend.sql('DELETE FROM saved_schools WHERE supabase_id = $1', student.id);
+  const readSaved = () =>
+    backend.sql(
+      'SELECT score, source, deleted FROM saved_schools WHERE supabase_id = $1 AND inun_id = 6573',
+      student.id,
+    );
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+  await openPage(page, '/school/6573?view=cards');
+
+  // a card that isn't in view comes there first
+  await button(page, 'Open Fast Facts').first().click(SYNC);
+  await expect(button(page, 'Close Fast Facts')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Close the card')).toBeHidden();
+
+  await button(page, 'All sections').click();
+  const tasks = await page.getByText('Tasks', { exact: true }).boundingBox();
+  const first = await button(page, /^Go to/)
+    .nth(2)
+    .boundingBox();
+  if (!tasks || !first) throw new Error('The list of sections is missing');
+  await page.mouse.move(tasks.x, tasks.y);
+  await page.mouse.down();
+  await page.waitForTimeout(400); // a short hold lifts the row
+  await page.mouse.move(tasks.x, first.y - 10, { steps: 12 });
+  await page.mouse.up();
+  await button(page, 'Save Changes').click();
+  await button(page, 'All sections').click();
+  await expect(button(page, /^Go to/).nth(2)).toHaveAccessibleName('Go to Tasks');
+  await button(page, 'Go to Tasks').click();
+  await expect.poll(() => readCards(page)).toContain('Open Task List');
+
+  await button(page, 'save').click();
+  await expect(page.getByText('has been added to your favorites')).toBeVisible();
+  await button(page, 'rate').click();
+  await page.getByRole('slider').press('End');
+  await button(page, 'save rating').click();
+  await expect.poll(readSaved, SYNC).toEqual([{ score: 5, source: 'SCHOOL_DETAILS', deleted: false }]);
+
+  // the callout closes by itself after a rating
+  await expect(page.getByRole('slider')).toBeHidden();
+  await button(page, 'rate').click();
+  await button(page, 'Remove from my list').click();
+  await button(page, /^Yes, remove/).click();
+  await expect(button(page, 'save')).toBeVisible();
+  await expect.poll(readSaved, SYNC).toMatchObject([{ deleted: true }]);
+});
