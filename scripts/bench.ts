@@ -7,6 +7,9 @@ import { chromium, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/startSandbox.ts';
 import { countLateFrames, timeGames } from './bench/timeExplore.ts';
 import { timeFeed } from './bench/timeFeed.ts';
+import { timeProviderPages } from './bench/timeProviderPages.ts';
+import { timeQuestionnaire } from './bench/timeQuestionnaire.ts';
+import { timeSavedList } from './bench/timeSavedList.ts';
 import { timeSchoolPage } from './bench/timeSchoolPage.ts';
 import { ensureChromium } from './chromium.ts';
 import { mustPass, root, start, step } from './steps.ts';
@@ -41,14 +44,23 @@ for (let round = 0; round < ROUNDS; round++) {
   times.empty.push(await timeOf(`${empty}/`, (page) => page.getByText('Hello').waitFor()));
   times.novari.push(await timeOf(`${novari}/`, (page) => page.getByRole('textbox').first().waitFor()));
 }
+const questionnaire = await timeQuestionnaire(browser, `${novari}`);
 const schoolPages = [];
 for (const saved of [3, 300]) schoolPages.push({ saved, ...(await timeSchoolPage(browser, `${novari}`, saved)) });
 const feeds = [];
 for (const cards of [60, 1000]) feeds.push({ cards, ...(await timeFeed(browser, `${novari}`, cards)) });
+const savedLists = [
+  await timeSavedList(browser, `${novari}`, 20),
+  await timeSavedList(browser, `${novari}`, 500),
+] as const;
 const games = [await timeGames(browser, `${novari}`, 0), await timeGames(browser, `${novari}`, 500)] as const;
 const late = [
   await countLateFrames(browser, `${novari}`, 50),
   await countLateFrames(browser, `${novari}`, 1000),
+] as const;
+const providerPages = [
+  await timeProviderPages(browser, `${novari}`, 12, 5),
+  await timeProviderPages(browser, `${novari}`, 1000, 300),
 ] as const;
 await browser.close();
 await Promise.all(sandboxes.map((sandbox) => sandbox.stop()));
@@ -58,6 +70,10 @@ console.log(`
 First screen after opening the address (median of ${ROUNDS})
   an empty app   ${least.toFixed(0)} ms
   Novari         ${ours.toFixed(0)} ms   ${(ours / least).toFixed(2)} times as long`);
+console.log(`
+From "Next" to the next question in full, on a slow phone
+  between empty pages   ${questionnaire.empty.toFixed(0)} ms
+  between questions     ${questionnaire.question.toFixed(0)} ms   ${(questionnaire.question / questionnaire.empty).toFixed(2)} times as long`);
 for (const { saved, empty, school, longestFrame } of schoolPages) {
   console.log(`
 A school from the press to its name, with ${saved} saved ones, on a slow phone
@@ -74,12 +90,23 @@ Late frames in 50 swipes through a feed of ${cards} cards, on a slow phone
 }
 
 console.log(`
+From the press on "Schools" to the first saved one
+  with 20 saved schools    ${savedLists[0].firstCard.toFixed(0)} ms
+  with 500                 ${savedLists[1].firstCard.toFixed(0)} ms   ${(savedLists[1].firstCard / savedLists[0].firstCard).toFixed(2)} times as long
+  the longest frame while a slow phone scrolls through them: ${savedLists[1].longestFrame.toFixed(0)} ms`);
+
+console.log(`
 From the press on "Games" to the first card
   the demo's games      ${games[0].toFixed(0)} ms
   with 500 more         ${games[1].toFixed(0)} ms   ${(games[1] / games[0]).toFixed(2)} times as long
 Late frames while scrolling through scholarship collections, on a slow phone
   50                    ${(100 * late[0]).toFixed(0)}%
   1,000                 ${(100 * late[1]).toFixed(0)}%`);
+
+console.log(`
+From the press to a provider's name, and to the first picture of its gallery
+  12 more providers, 5 media       ${providerPages[0].profile.toFixed(0)} ms, ${providerPages[0].gallery.toFixed(0)} ms
+  1000 more providers, 300 media   ${providerPages[1].profile.toFixed(0)} ms, ${providerPages[1].gallery.toFixed(0)} ms`);
 
 async function timeOf(address: string, shows: (page: Page) => Promise<void>): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });

@@ -3,7 +3,7 @@ import { expect, type Page, test } from '@playwright/test';
 const open = (page: Page, section: string) => page.goto(`/_design?only=${encodeURIComponent(section)}`);
 
 test('a slow drag over the whole slider reports each step once', async ({ page }) => {
-  await open(page, 'image slider');
+  await open(page, 'sliders');
   const slider = page.getByRole('slider', { name: 'How far are you?' });
   const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.mouse.move(x + 1, y + height / 2);

@@ -55,7 +55,7 @@ test('the concierge keeps every word when the server fails, and asks in order', 
   await button(page, 'Continue').click();
 
   await page.getByLabel('Email').fill('ada@example.org');
-  await backend.fail('/provider/loopcamp/contact', { method: 'POST' });
+  await backend.fail('/api/provider/loopcamp/contact', { method: 'POST' });
   await button(page, 'Confirm contact').click();
   await expect(page.getByText(/There was a problem processing your request/)).toBeVisible();
   await expect(page.getByLabel('Email')).toHaveValue('ada@example.org');

@@ -20,6 +20,8 @@ test('recommendations: answered ones leave at once, until none is left', async (
   await expect(tiko).toHaveText('Recommendation 3/3');
   await page.getByRole('button', { name: 'Save', exact: true }).last().click();
   await expect(page.getByText('👍 School saved!').last()).toBeVisible();
+  // the app asks this once
+  await page.getByRole('button', { name: 'Not really' }).click();
   await expect(tiko).toHaveText('Recommendation 2/2', { timeout: 10_000 });
   for (const left of [1, 0]) {
     await page.getByRole('button', { name: 'Dismiss', exact: true }).first().click();

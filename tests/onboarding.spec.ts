@@ -23,7 +23,13 @@ async function startQuestionnaire(page: Page, backend: Backend) {
   return student;
 }
 
-test('a new student answers everything on a bus, most of it without a network', async ({ page, context, backend }) => {
+test('a new student answers everything on a bus, most of it without a network', async ({
+  page,
+  context,
+  backend,
+  request,
+  walk,
+}) => {
   test.setTimeout(120_000);
   const student = await startQuestionnaire(page, backend);
   await goOn(page, 'Where are you based?');
@@ -57,7 +63,8 @@ test('a new student answers everything on a bus, most of it without a network', 
   await expect(button(page, '11 states selected — tap to edit')).toBeVisible();
   await goOn(page, 'What type of campus');
 
-  // back to look, and forward again
+  // back to look, and forward again: what was only touched is forgotten
+  await option(page, 'checkbox', /^Urban/).tap();
   await button(page, 'Back').tap();
   await button(page, '11 states selected — tap to edit').tap();
   await expect(option(page, 'checkbox', 'Far West, 6 of 6 states')).toBeChecked();
@@ -129,6 +136,16 @@ test('a new student answers everything on a bus, most of it without a network', 
   );
   const requests = await backend.sql('SELECT request_type FROM matching_queue WHERE supabase_id = $1', student.id);
   expect(requests).toEqual([{ request_type: 'recs' }]);
+  const params = { walk, service: 'marketing', name: 'logCustomEvent' };
+  const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
+  expect(events.filter(({ data }) => data.name === 'OnboardingCompleted')).toHaveLength(1);
+
+  // from here on the app's start is the feed
+  await page.evaluate(() => {
+    history.pushState(null, '', '/');
+    dispatchEvent(new PopStateEvent('popstate', { state: null }));
+  });
+  await page.waitForURL('/explore/swipes');
 });
 
 test('schools that a student names are on the list after the questionnaire, and a reload keeps what was answered', async ({
@@ -137,15 +154,6 @@ test('schools that a student names are on the list after the questionnaire, and 
 }) => {
   test.setTimeout(120_000);
   const student = await startQuestionnaire(page, backend);
-  page.on('response', async (r) => {
-    if (/highschool/.test(r.url())) console.log(r.url(), r.status(), (await r.text()).slice(0, 80));
-  });
-  page.on('requestfailed', (r) => {
-    if (/highschool/.test(r.url())) console.log('FAILED', r.url(), r.failure()?.errorText);
-  });
-  page.on('console', (m) => {
-    if (m.type() === 'error') console.log(m.text().slice(0, 300));
-  });
   await option(page, 'radio', '2029').tap();
   await goOn(page, 'Where are you based?');
   await page.reload();

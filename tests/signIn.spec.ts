@@ -273,6 +273,9 @@ test('a friend’s code comes along from the link to the new account', async ({ 
   await page.getByLabel('First name').waitFor();
   await page.goBack();
   await button(page, 'Get Started').click();
+  // and the app may be closed before the profile is saved
+  await page.getByLabel('First name').waitFor();
+  await page.reload();
   await fillInProfile(page);
   await page.getByLabel('Email').fill(`${id}@students.novari.test`);
   await button(page, 'Continue').click();

@@ -37,6 +37,12 @@ export async function addHabits(database: PGlite | Transaction, id: string, now:
        ORDER BY sort_order LIMIT 3)`,
     [id],
   );
+  // one of the next tasks is still open
+  await database.query(
+    `UPDATE user_checklists SET task_status = jsonb_set(task_status, '{money-1,completed}', 'false')
+     WHERE supabase_id = $1 AND task_status ? 'money-1'`,
+    [id],
+  );
   const yesterday = new Date(now.getTime() - DAY).toISOString().slice(0, 10);
   await database.query(
     `UPDATE user_checklists SET task_status = jsonb_set(task_status, '{letters-2,due_date}', to_jsonb($2::text))

@@ -24,13 +24,15 @@ async function openAsStudent(browser: Browser, address: string) {
 export async function timeGames(browser: Browser, address: string, moreGames: number): Promise<number> {
   const { context, page, backend } = await openAsStudent(browser, address);
   await backend.sql(
-    `INSERT INTO games SELECT (jsonb_populate_record(game, jsonb_build_object('id', 'bench-' || number, 'game_sequence_key', 100 + number))).*
+    `INSERT INTO games SELECT (jsonb_populate_record(null::games,
+       to_jsonb(game) || jsonb_build_object('id', 'bench-' || number, 'game_sequence_key', 100 + number))).*
      FROM generate_series(1, $1::int) number, (SELECT * FROM games ORDER BY id LIMIT 1) game ON CONFLICT DO NOTHING`,
     moreGames,
   );
-  const database = await findInApp<Database>(page, 'getAll');
-  const countGames = () =>
-    database.evaluate(async (found) => (await found?.getAll('SELECT id FROM games'))?.length ?? 0);
+  const countGames = async () => {
+    const database = await findInApp<Database>(page, 'getAll');
+    return database.evaluate(async (found) => (await found?.getAll('SELECT id FROM games'))?.length ?? 0);
+  };
   const began = Date.now();
   while ((await countGames()) <= moreGames) {
     if (Date.now() - began > SYNC.timeout) throw new Error('The games have not arrived');
@@ -52,7 +54,8 @@ async function open(page: Page, href: string, selector: string): Promise<number>
   const router = await findInApp<Router>(page, 'enqueue');
   return router.evaluate(
     async (found, [address, expected]) => {
-      const shows = () => location.pathname === address && document.querySelector(expected)?.checkVisibility();
+      const isVisible = (element: Element) => element.checkVisibility();
+      const shows = () => location.pathname === address && [...document.querySelectorAll(expected)].some(isVisible);
       const options = { event: 'NAVIGATE' };
       const began = performance.now();
       found?.enqueue({ type: 'NAVIGATE_TO_HREF', payload: { href: address, originalHref: address, options } });

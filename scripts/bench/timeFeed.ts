@@ -22,7 +22,8 @@ export async function timeFeed(browser: Browser, address: string, cards: number)
   // the pictures come round again; each card is a prompt of its own
   await backend.sql(
     `INSERT INTO prompts_json
-     SELECT (jsonb_populate_record(picture, jsonb_build_object('id', 20000 + place, 'prompt_id', 20000 + place))).*
+     SELECT (jsonb_populate_record(picture, jsonb_build_object(
+       'id', 20000 + place, 'prompt_id', 20000 + place, 'prompt_key', 'bench_' || place))).*
      FROM generate_series(1, $1::int) place
      JOIN (SELECT row_number() OVER (ORDER BY prompt_id) - 1 AS number, prompts_json AS picture FROM prompts_json
            WHERE prompt_type = 'image' AND status = 'PUBLISHED' AND prompt_id < 20000 LIMIT 20) pictures
@@ -53,7 +54,6 @@ export async function timeFeed(browser: Browser, address: string, cards: number)
 
   const processor = await context.newCDPSession(page);
   await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  await page.getByRole('button', { name: 'Got it' }).click();
   const feed = await countLateFrames(page);
   await page.setContent(
     `<body style="margin: 0"><div style="height: 770px; overflow-y: auto; scroll-snap-type: y mandatory">

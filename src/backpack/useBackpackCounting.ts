@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { debug } from '@/core/debug/debug';
 import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
@@ -13,10 +13,14 @@ const AFTER_FIRST_PAGE = 300;
 export function useBackpackCounting(): void {
   const database = useSyncDatabase();
   const { data: user } = useGetUserQuery();
+  const countedStudent = useRef<string>(undefined);
 
   useEffect(() => {
     if (!database || !user) return;
     const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
+    // the counting rests while another page covers the caller; until it goes on, the last numbers are the best ones
+    if (countedStudent.current !== user.id) reset();
+    countedStudent.current = user.id;
     debug.service(`${PREFIX} Initializing data pipeline`);
     setLoading(true);
 
@@ -43,7 +47,6 @@ export function useBackpackCounting(): void {
       isOver = true;
       clearTimeout(waiting);
       service.stopDataPipeline();
-      reset();
     };
   }, [database, user]);
 }

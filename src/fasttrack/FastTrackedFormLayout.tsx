@@ -35,7 +35,8 @@ export function FastTrackedFormLayout() {
   const isAskedAgain = step !== undefined && !isSent && decidedPage !== undefined;
   const pages = useFastTrackPages();
   useEffect(() => {
-    if (isAskedAgain) pages.replace(decidedPage);
+    // the last question says so when it comes back from behind another page, a moment before this
+    if (isAskedAgain && !useFastTrackFormStore.getState().isSent) pages.replace(decidedPage);
   }, [isAskedAgain, decidedPage, pages]);
   return (
     <View style={styles.screen}>

@@ -10,7 +10,7 @@ const copies = new WeakMap<TikoOnboardingService, Copy>();
 function readProfile(service: TikoOnboardingService): OnboardingProfile {
   const revision = service.profileRevision;
   const copy = copies.get(service);
-  if (copy?.revision === revision) return copy.profile;
+  if (copy && copy.revision === revision) return copy.profile;
   const profile = { ...service.getProfile?.() };
   copies.set(service, { revision, profile });
   return profile;

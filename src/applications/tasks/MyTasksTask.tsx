@@ -79,7 +79,7 @@ export function MyTasksTask({ task, onPress, onMorePress }: Props) {
 
 type CheckBoxProps = { label: string; completed: boolean; onPress: () => void; disabled?: boolean };
 
-function MyTasksCheckBox({ label, completed, onPress, disabled = false }: CheckBoxProps) {
+export function MyTasksCheckBox({ label, completed, onPress, disabled = false }: CheckBoxProps) {
   return (
     <Pressable
       role="checkbox"
@@ -98,7 +98,7 @@ function MyTasksCheckBox({ label, completed, onPress, disabled = false }: CheckB
   );
 }
 
-function EffortMarks({ effort }: { effort: number }) {
+export function EffortMarks({ effort }: { effort: number }) {
   return (
     <View role="img" aria-label={`Expected effort: ${effort} of 3`} style={styles.marks}>
       {effortLevels.map((level) => (

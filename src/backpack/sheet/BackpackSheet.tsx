@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import {
   GestureDetector,
@@ -62,8 +62,11 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens, closes or unfolds sets it in motion
   useEffect(() => moveTo(isExpanded), [isExpanded, openOffset]);
+  // back from a page that was opened from it, it is no newly opened backpack
+  const wasReported = useRef(false);
   useEffect(() => {
-    if (isExpanded) BrazeCustomEvents.backpackOpened();
+    if (isExpanded && !wasReported.current) BrazeCustomEvents.backpackOpened();
+    wasReported.current = isExpanded;
   }, [isExpanded]);
   useBackPress(isExpanded, () => setExpanded(false));
 
@@ -126,8 +129,8 @@ function Content({ onPullDown, children }: { onPullDown: () => void; children?: 
   const startY = useSharedValue(0);
   const scroll = useNativeGesture();
   const pull = usePanGesture({
-    // @ts-expect-error see the list's own style
-    touchAction: 'pan-y',
+    // @ts-expect-error A browser would take a pull at the top for scrolling, and end the gesture. The type hides it.
+    touchAction: isAtTop ? 'pan-down' : 'pan-y',
     enabled: isAtTop,
     activeOffsetY: 10,
     failOffsetY: -5,
@@ -147,8 +150,7 @@ function Content({ onPullDown, children }: { onPullDown: () => void; children?: 
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
-        // a browser would take a pull at the top for scrolling, and end the gesture
-        style={isAtTop ? styles.listAtTop : styles.list}
+        style={styles.list}
         contentContainerStyle={styles.sections}
       >
         <NovariText type="display" size="sm" weight="bold" role="heading" color={lightTheme.colors.brand.white}>
@@ -178,7 +180,6 @@ const frame = {
 const styles = StyleSheet.create(({ spacing }) => ({
   handle: { height: BACKPACK_HANDLE_HEIGHT },
   content: { flex: 1 },
-  list: { flex: 1, _web: { touchAction: 'pan-y' } },
-  listAtTop: { flex: 1, _web: { touchAction: 'pan-down' } },
+  list: { flex: 1 },
   sections: { gap: spacing.sm, paddingHorizontal: spacing.sm, paddingBottom: OVERLAP + spacing.lg },
 }));

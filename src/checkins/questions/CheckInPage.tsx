@@ -40,11 +40,9 @@ export function CheckInButton({ title, onPress, isInviting = false, disabled = f
       type="primary"
       size="xl"
       title={title}
-      // its look stays: it is off for a moment only
-      aria-disabled={disabled}
-      onPress={() => {
-        if (!disabled) onPress();
-      }}
+      disabled={disabled}
+      onPress={onPress}
+      // also while it is off, which is for a moment only
       containerStyle={(pressed) =>
         cssTransition(
           ['backgroundColor', 'transform'],

@@ -17,6 +17,8 @@ type Props = {
 
 /** How far the highlight reaches beyond its tab on either side. */
 const OVERHANG = 8;
+/** The time that an owner has to follow a press, such as by scrolling there (ms). */
+const FOLLOW_TIME = 1000;
 
 /** Tabs in a row, with a highlight that slides to the active one. */
 export function NovariTabBar({ tabs, activeIndex, onPress }: Props) {
@@ -39,6 +41,14 @@ export function NovariTabBar({ tabs, activeIndex, onPress }: Props) {
     if (isReady) moveTo(places.current[activeIndex]);
   }, [isReady, activeIndex, moveTo]);
 
+  // where the page ends before the section begins, another tab stays the active one: the highlight goes back to it
+  const latestIndex = useRef(activeIndex);
+  useEffect(() => {
+    latestIndex.current = activeIndex;
+  });
+  const following = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(following.current), []);
+
   return (
     <View role="tablist" style={styles.row}>
       <TabHighlight x={x} width={width} />
@@ -57,6 +67,8 @@ export function NovariTabBar({ tabs, activeIndex, onPress }: Props) {
           onPress={(measurement) => {
             onPress(index);
             moveTo(measurement);
+            clearTimeout(following.current);
+            following.current = setTimeout(() => moveTo(places.current[latestIndex.current]), FOLLOW_TIME);
           }}
         />
       ))}

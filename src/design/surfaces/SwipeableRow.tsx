@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -18,6 +18,8 @@ const TOUCH_ACTION = 'pan-y';
 type Props = {
   /** What the row shows at rest. */
   children: ReactNode;
+  /** Of all buttons together */
+  actionsWidth: number;
   /** The buttons behind its right end; `close` slides the face back over them. */
   renderActions: (close: () => void) => ReactNode;
   /** Lies behind face and buttons; its corners cut both. */
@@ -25,18 +27,22 @@ type Props = {
 };
 
 /** A row that slides to the left and uncovers buttons. Keyboard and screen reader reach them without a swipe. */
-export function SwipeableRow({ children, renderActions, style }: Props) {
+export function SwipeableRow({ children, actionsWidth, renderActions, style }: Props) {
   const offset = useSharedValue(0);
   const start = useSharedValue(0);
-  const actionsWidth = useSharedValue(0);
   const isSwiped = useSharedValue(false);
   const guard = useSwipeGuard(isSwiped);
   const isOpenedByFocus = useRef(false);
 
   const slideTo = (isOpen: boolean) => {
     'worklet';
-    offset.value = withTiming(isOpen ? -actionsWidth.value : 0, SLIDE);
+    offset.value = withTiming(isOpen ? -actionsWidth : 0, SLIDE);
   };
+
+  // a button may come or go while the row is open
+  useEffect(() => {
+    if (offset.value < 0) offset.value = withTiming(-actionsWidth, SLIDE);
+  }, [actionsWidth, offset]);
 
   const pan = usePanGesture({
     // @ts-expect-error see TOUCH_ACTION
@@ -54,7 +60,7 @@ export function SwipeableRow({ children, renderActions, style }: Props) {
     },
     onUpdate: ({ translationX }) => {
       'worklet';
-      offset.value = Math.min(0, Math.max(-actionsWidth.value, start.value + translationX / FRICTION));
+      offset.value = Math.min(0, Math.max(-actionsWidth, start.value + translationX / FRICTION));
     },
     onDeactivate: ({ translationX, velocityX }) => {
       'worklet';
@@ -64,18 +70,13 @@ export function SwipeableRow({ children, renderActions, style }: Props) {
   });
 
   const faceStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
-  const actionsStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value + actionsWidth.value }] }));
+  const actionsStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value + actionsWidth }] }));
   const coverStyle = useAnimatedStyle(() => ({ pointerEvents: offset.value < 0 ? 'auto' : 'none' }));
 
   return (
     <GestureDetector gesture={pan}>
       <View ref={guard} style={[styles.row, style]}>
         <Animated.View
-          onLayout={({ nativeEvent }) => {
-            actionsWidth.value = nativeEvent.layout.width;
-            // a button has come or gone while the row was open
-            if (offset.value < 0) slideTo(true);
-          }}
           onFocus={() => {
             isOpenedByFocus.current = offset.value === 0;
             slideTo(true);

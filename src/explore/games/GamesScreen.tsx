@@ -17,6 +17,8 @@ import { gameUtils } from './gameUtils';
 import { MovingGrid, useScrollWindow } from './MovingGrid';
 
 const noGames: AnyGame[] = [];
+/** Reading and checking hundreds of games takes a moment; whoever changes them has them read again. */
+const ASKED_ONCE = { staleTime: Number.POSITIVE_INFINITY };
 const { colors, spacing } = lightTheme;
 /** A title of 60 letters fits. */
 const CARD_HEIGHT = 168;
@@ -26,7 +28,7 @@ const getGameKey = ({ entity_id, source_type, game_sequence_key }: AnyGame) =>
 
 /** All games of schools and programme providers. */
 export function GamesScreen() {
-  const { data: games = noGames } = useGetGamesQuery();
+  const { data: games = noGames } = useGetGamesQuery(undefined, ASKED_ONCE);
   const [sourceType, setSourceType] = useState<GameSourceType>();
   const shown = useMemo(
     () => (sourceType ? games.filter((game) => game.source_type === sourceType) : games),

@@ -39,7 +39,10 @@ export function FastTrackerFormContactScreen() {
   const openResult = useOpenResult();
   const [isWaiting, setIsWaiting] = useState(false);
   // whoever leaves while the school "thinks" finds the answer on the school's page
-  useEffect(() => () => setSent(false), [setSent]);
+  useEffect(() => {
+    setSent(isWaiting);
+    return () => setSent(false);
+  }, [isWaiting, setSent]);
 
   const form = useForm<Contact>({
     mode: 'onChange',
@@ -50,7 +53,6 @@ export function FastTrackerFormContactScreen() {
   const send = async ({ email, phone }: Contact) => {
     const { isAccepted, scholarship } = decide();
     setFormFields({ email, phone, scholarshipAmount: scholarship });
-    setSent(true);
     setIsWaiting(true);
     try {
       await submit({
@@ -75,7 +77,6 @@ export function FastTrackerFormContactScreen() {
       });
       openResult(isAccepted);
     } catch {
-      setSent(false);
       setIsWaiting(false);
       Toast.show({ type: 'error', text1: 'That could not be sent', text2: 'Please try again.' });
     }

@@ -31,8 +31,11 @@ export function FastTrackerFormCongratulationsScreen() {
   const shake = useShakeAnimation({ duration: 500, angle: 10 });
   const spin = useSpinAnimation({ duration: 1000, rotations: 4 });
   const confetti = useRef<ConfettiBurstHandle>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the celebration is over when it has begun
+  const hasCelebrated = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, not again on the way back from the next page
   useEffect(() => {
+    if (hasCelebrated.current) return;
+    hasCelebrated.current = true;
     pulse.start();
     shake.start();
     spin.start();
@@ -96,7 +99,7 @@ export function FastTrackerFormCongratulationsScreen() {
           onPress={() => pages.push('address')}
         />
       </ScrollView>
-      <ConfettiBurst ref={confetti} colors={colors.length > 0 ? colors : undefined} />
+      <ConfettiBurst ref={confetti} autoplay={false} colors={colors.length > 0 ? colors : undefined} />
     </BrandGradient>
   );
 }

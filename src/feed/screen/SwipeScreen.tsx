@@ -1,5 +1,11 @@
 import { type ComponentProps, useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import {
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { ConfettiBurst, type ConfettiBurstHandle } from '@/design/decorations/ConfettiBurst';
@@ -62,6 +68,8 @@ export function SwipeScreen({ rawPromptData, userHasPrompts }: Props) {
     [session],
   );
 
+  // a browser reports none while another page covers this one
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight((last) => nativeEvent.layout.height || last);
   const openLimitSheet = useCallback(() => limitSheet.current?.present(), []);
   const renderItem = useCallback(
     ({ item }: { item: UserPrompt }) => (
@@ -72,7 +80,7 @@ export function SwipeScreen({ rawPromptData, userHasPrompts }: Props) {
 
   return (
     <Animated.View style={[grow, flashStyle]}>
-      <View style={grow} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={grow} onLayout={measure}>
         {height > 0 && prompts.length > 0 && (
           <FlatList
             key={opening}

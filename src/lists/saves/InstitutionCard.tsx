@@ -24,6 +24,7 @@ export type CardActions = {
 const toDeadlines = (requirements: ApplicationRequirementsResult | null) =>
   savedListDeadlineUtils.getDeadlines(requirements);
 const none: DeadlineReminder[] = [];
+const ACTION_WIDTH = 70;
 const { brand } = lightTheme.colors;
 
 /** One entry of the student's list. To the left it slides away from the bell and the trash can. */
@@ -52,6 +53,7 @@ export const InstitutionCard = memo(function InstitutionCard({
   return (
     <SwipeableRow
       style={styles.card}
+      actionsWidth={deadlines.length > 0 ? 2 * ACTION_WIDTH : ACTION_WIDTH}
       renderActions={() => (
         <>
           {deadlines.length > 0 && (
@@ -117,7 +119,7 @@ function ApplicationStatus({ textColor, label, schoolName, onApplicationPress }:
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   card: { borderRadius: radius.xl, backgroundColor: colors.brand.lightBlue },
   face: { borderRadius: radius.xl, overflow: 'hidden' },
-  action: { width: 70, alignItems: 'center', justifyContent: 'center' },
+  action: { width: ACTION_WIDTH, alignItems: 'center', justifyContent: 'center' },
   status: {
     flexDirection: 'row',
     alignItems: 'center',

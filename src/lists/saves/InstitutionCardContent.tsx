@@ -28,7 +28,8 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
           weight="bold"
           color={textColor} // in two lines a very long name would be too small to read
           numberOfLines={item.name.length > LONG_NAME ? 3 : 2}
-          adjustsFontSizeToFit
+          // measuring costs time, and most names fit
+          adjustsFontSizeToFit={item.name.length > SHORT_NAME}
         >
           {item.name}
         </NovariText>
@@ -46,6 +47,7 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
   );
 }
 
+const SHORT_NAME = 24;
 const LONG_NAME = 40;
 const SHADE = ['rgba(0, 0, 0, 0.25)', 'rgba(0, 0, 0, 0.45)'];
 

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -18,10 +19,20 @@ type Props = CardActions & { rows: SavedEntry[]; isLoading: boolean };
 
 const PLACEHOLDERS = [125, 95, 125, 125, 95];
 const GAP = 1.2 * lightTheme.spacing.xs;
-/** Cards that change places slide there. */
 const slide = LinearTransition.delay(100).duration(400);
 
+/** Cards that change places slide there. Only then: in a browser it measures every card at each drawing. */
+function useSlide(rows: SavedEntry[]) {
+  const [settled, setSettled] = useState(rows);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(rows), 600);
+    return () => clearTimeout(timer);
+  }, [rows]);
+  return rows === settled ? undefined : slide;
+}
+
 export function SchoolList({ rows, isLoading, ...actions }: Props) {
+  const itemLayoutAnimation = useSlide(rows);
   if (isLoading) {
     return (
       <View role="progressbar" aria-label="Loading" style={styles.placeholders}>
@@ -38,11 +49,12 @@ export function SchoolList({ rows, isLoading, ...actions }: Props) {
       data={rows}
       keyExtractor={getId}
       renderItem={({ item }) => <InstitutionCard item={item} {...actions} />}
-      itemLayoutAnimation={slide}
+      itemLayoutAnimation={itemLayoutAnimation}
       ItemSeparatorComponent={Gap}
       initialNumToRender={6}
-      maxToRenderPerBatch={4}
-      windowSize={5}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
+      windowSize={3}
       bounces={false}
       showsVerticalScrollIndicator={false}
       style={list}

@@ -98,6 +98,7 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
                   itemIndex={position}
                   carouselTranslateX={offset}
                   pageWidth={pageWidth}
+                  isActive={position === index}
                 >
                   <GalleryPageView
                     page={mounted}
@@ -183,7 +184,8 @@ const BOTTOM = { x: 0, y: 1 };
 const controls = { flex: 1, justifyContent: 'space-between' } as const;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
+  // a browser would scroll a merely hidden page into view as soon as something on it gets the focus
+  screen: { flex: 1, overflow: 'hidden', _web: { overflow: 'clip' } },
   pager: { ...StyleSheet.absoluteFill },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
 });

@@ -146,5 +146,12 @@ const styles = StyleSheet.create({
   // thin to look at, easy to hit
   touchArea: { height: 28, justifyContent: 'center' },
   countdown: { gap: 8, paddingBottom: 12 },
-  label: { textAlign: 'center', color: 'rgba(255, 255, 255, 0.8)' },
+  label: {
+    textAlign: 'center',
+    color: 'rgba(255, 255, 255, 0.8)',
+    // seen on a bright last picture too
+    textShadowColor: 'rgba(0, 0, 0, 0.7)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
 });

@@ -5,10 +5,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
-import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { OnboardingHeader } from '../header/OnboardingHeader';
 import { useOnboardingMatchRate } from '../matchRate';
 import type { OnboardingHeaderConfig } from '../questions/OnboardingQuestionProps';
+import { useIsProfileReady } from '../useIsProfileReady';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 import { useOnboardingStore } from '../useOnboardingStore';
 import { useReactiveProfile } from '../useReactiveProfile';
@@ -22,13 +22,7 @@ const Question = memo(OnboardingQuestionRenderer);
 
 /** The questionnaire, one question at a time. */
 export function OnboardingQuestionScreen() {
-  const { tikoOnboardingService: service } = useNovariPowerSync();
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    // a question reads the earlier answers once, when it is shown
-    void service.ensureInitialized?.().then(() => setIsReady(true));
-  }, [service]);
-
+  const isReady = useIsProfileReady();
   return <View style={styles.page}>{isReady ? <Questionnaire /> : <LottieSpinner />}</View>;
 }
 
@@ -63,9 +57,18 @@ function Questionnaire() {
 
   const handleNext = useStable(async (questionKey: string, answer: unknown) => {
     if (useOnboardingStore.getState().isSaving || isTurning()) return;
-    const result = await saveAnswer(questionKey, answer);
-    if (!result.success) console.error('[OnboardingQuestionScreen] Failed to save answer:', result.error);
-    await follow(resolveNextStep(questionId, answer, getProfile()));
+    const save = async () => {
+      const result = await saveAnswer(questionKey, answer);
+      if (!result.success) console.error('[OnboardingQuestionScreen] Failed to save answer:', result.error);
+    };
+    const step = resolveNextStep(questionId, answer, getProfile());
+    if (step.type === 'question') {
+      // the old question fades while its answer is written
+      await turnTo([...history, step.questionId], save());
+    } else {
+      await save();
+      await follow(step);
+    }
   });
 
   const goBack = () => {
@@ -108,11 +111,12 @@ function usePageTurn(history: readonly QuestionId[], setHistory: (history: reado
     opacity.value = withTiming(1, FADE, () => scheduleOnRN(release));
   }, [history]);
 
-  const turnTo = (next: readonly QuestionId[]) => {
+  /** The next question comes once `written` has ended: it may read the answer. */
+  const turnTo = (next: readonly QuestionId[], written: Promise<void> = Promise.resolve()) => {
     if (turn.current) return Promise.resolve();
     return new Promise<void>((onSwapped) => {
       turn.current = { onSwapped };
-      const swap = () => setHistory(next);
+      const swap = () => void written.then(() => setHistory(next));
       opacity.value = withTiming(0, FADE, (isFinished) => scheduleOnRN(isFinished ? swap : release));
     });
   };

@@ -24,7 +24,14 @@ export function IntroModal({ title, body, buttonTitle, onContinue, backgroundCol
           {body}
         </NovariText>
       </View>
-      <NovariButton type="primary" size="xl" title={buttonTitle} onPress={onContinue} />
+      <NovariButton
+        type="primary"
+        size="xl"
+        title={buttonTitle}
+        // on the button's own purple only a line shows where it is
+        containerStyle={color ? { borderColor: color } : undefined}
+        onPress={onContinue}
+      />
     </View>
   );
 }

@@ -6,8 +6,10 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { SlideProps } from './ModalPager';
 import { SlideText } from './SlideText';
+import { useSlideScale } from './useSlideScale';
 
 export function IntroduceMatchRateSlide({ matchRate }: SlideProps) {
+  const scale = useSlideScale();
   return (
     <View style={styles.slide}>
       <View style={styles.texts}>
@@ -18,7 +20,7 @@ export function IntroduceMatchRateSlide({ matchRate }: SlideProps) {
           The more you tell us, the better chance Tiko has of finding the best match
         </SlideText>
       </View>
-      <View style={styles.picture}>
+      <View style={[styles.picture, { transform: [{ scale }] }]}>
         <NovariImage source={ThiingsIndex.flame} contentFit="contain" style={styles.flame} />
         <View style={styles.rate}>
           <NovariText

@@ -7,11 +7,15 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { AnimatedFloatingView } from './AnimatedFloatingView';
 import { ModalTikoBadge } from './ModalTikoBadge';
+import { useSlideScale } from './useSlideScale';
+
+const SIZE = 260;
 
 /** Tiko with what he wants to know, and the match rate so far. */
 export function ModalMatchRateTikoImage({ matchRate }: { matchRate?: number | null }) {
+  const scale = useSlideScale();
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { transform: [{ scale }], marginVertical: (SIZE * (scale - 1)) / 2 }]}>
       <NovariImage source={ImageIndex.onboarding2026.tikoModal} contentFit="contain" style={styles.tiko} />
       <AnimatedFloatingView
         baseRotation={8}
@@ -51,7 +55,7 @@ export function ModalMatchRateTikoImage({ matchRate }: { matchRate?: number | nu
 }
 
 const styles = StyleSheet.create(({ colors }) => ({
-  box: { width: 260, height: 260, alignSelf: 'center' },
+  box: { width: SIZE, height: SIZE, alignSelf: 'center' },
   tiko: { width: '100%', height: '100%' },
   rate: {
     width: 44,

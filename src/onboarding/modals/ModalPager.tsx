@@ -107,7 +107,11 @@ export function ModalPager({ pages, buttonTitle, fadesInFrom, onContinue }: Prop
 const footer = { gap: spacing.xs };
 
 const styles = StyleSheet.create(({ colors }, { insets }) => ({
-  page: { flex: 1, backgroundColor: colors.brand.boldPurple, paddingTop: insets.top + spacing['3xl'] },
+  page: {
+    flex: 1,
+    backgroundColor: colors.brand.boldPurple,
+    paddingTop: { xs: insets.top + spacing.sm, iPhone: insets.top + spacing['3xl'] },
+  },
   list: { flex: 1 },
   slide: { flex: 1 },
   dots: { position: 'absolute', left: 0, right: 0 },

@@ -74,7 +74,12 @@ export function OqSearchStage({ handleNext, setHeader, isEditing }: OnboardingQu
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  middle: { flex: 1, justifyContent: 'center', gap: spacing.lg, paddingHorizontal: spacing.sm },
+  middle: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: { xs: spacing.sm, iPhone: spacing.lg },
+    paddingHorizontal: spacing.sm,
+  },
   subject: { alignItems: 'center', gap: spacing.xs },
-  picture: { width: 80, height: 80 },
+  picture: { width: 80, height: { xs: 56, iPhone: 80 } },
 }));

@@ -45,9 +45,6 @@ export function PushNotificationsPreferenceScreen() {
 
   return (
     <View style={styles.page}>
-      <View style={styles.animation} aria-hidden>
-        <LottiePlayer source={pushAnimation} style={styles.player} />
-      </View>
       <View style={styles.texts}>
         <NovariText type="display" size="md" weight="bold" color={brand.white} role="heading" style={styles.text}>
           Never miss a match!
@@ -55,6 +52,9 @@ export function PushNotificationsPreferenceScreen() {
         <NovariText type="body" size="lg" weight="regular" color={brand.white} style={styles.text}>
           Get notified when we find programs or schools that match your interests!
         </NovariText>
+      </View>
+      <View style={styles.animation} aria-hidden>
+        <LottiePlayer source={pushAnimation} style={styles.player} />
       </View>
       <View style={styles.answers}>
         <NovariText type="body" size="sm" weight="regular" color={colord(brand.lightBlue).alpha(0.6).toRgbString()}>
@@ -82,13 +82,20 @@ export function PushNotificationsPreferenceScreen() {
 const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
   page: {
     flex: 1,
-    justifyContent: 'space-between',
+    zIndex: 0,
     paddingTop: insets.top + spacing.lg,
     paddingHorizontal: spacing.md,
     paddingBottom: Math.max(insets.bottom, spacing.md),
     backgroundColor: colors.brand.boldPurple,
   },
-  animation: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  // as large as fits between the words; only its faint rings reach behind them
+  animation: {
+    flex: 1,
+    marginTop: -spacing['3xl'],
+    marginBottom: -spacing.xs,
+    marginHorizontal: -spacing.md,
+    zIndex: -1,
+  },
   player: { width: '100%', height: '100%' },
   texts: { gap: spacing.xs },
   text: { textAlign: 'center' },

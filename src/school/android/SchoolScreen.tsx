@@ -1,31 +1,42 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { type Icon, IconIndex } from '@/design/assets/IconIndex';
+import { FlyingName } from '@/design/detail/FlyingName';
 import { LocationAwareView } from '@/design/detail/LocationAwareView';
+import { SectionTabs } from '@/design/detail/SectionTabs';
 import { LocationAwareDetailsSection } from './details/SchoolDetailsSection';
 import { LocationAwareForYouSection } from './forYou/ForYouSection';
 import { AnimatedHeader } from './header/AnimatedHeader';
-import { AnimatedSchoolName } from './header/AnimatedSchoolName';
 import { ScrollingProgressBar } from './header/ScrollingProgressBar';
 import { ScrollingStatusBar } from './header/ScrollingStatusBar';
-import { Tabs } from './header/Tabs';
 import { HeroSection } from './hero/HeroSection';
-import { MediaPreview } from './media/MediaPreview';
+import { MediaPreview } from './MediaPreview';
 import { LocationAwarePrepareSection } from './prepare/PrepareSection';
 import type { SectionName } from './scrollRules';
 import { useSchoolScreenAnimations } from './useSchoolScreenAnimations';
 
+const TABS: { label: string; section: SectionName; icon: Icon }[] = [
+  { label: 'Prepare to apply', section: 'prepare', icon: IconIndex.v2.Lightning },
+  { label: 'For You', section: 'forYou', icon: IconIndex.v2.HandHeart },
+  { label: 'School Details', section: 'details', icon: IconIndex.v2.Info },
+];
+
 /** Between the tabs and the heading that one of them led to. */
 const ROOM_ABOVE_SECTION = 30;
 
-/** A school as Android shows it: one long page under a header that the school's name flies into. */
+/**
+ * A school as Android shows it: one long page under a header that the school's name flies into. The header is drawn anew
+ * while the page scrolls; the sections are not, or a slow phone would stutter.
+ */
 export function SchoolScreen() {
   const { bottom } = useSafeAreaInsets();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const [contentHeight, setContentHeight] = useState(0);
-  const [actionsX, setActionsX] = useState<number>();
+  const { width } = useWindowDimensions();
+  const [actionsX, setActionsX] = useState(width);
   const animations = useSchoolScreenAnimations();
   const { scrollY, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
 
@@ -49,15 +60,17 @@ export function SchoolScreen() {
         onActionsLayout={setActionsX}
         scrollY={scrollY}
       />
-      <AnimatedSchoolName
-        setSchoolNameDimensions={animations.setSchoolNameDimensions}
-        animatedSchoolNameTextStyle={animations.nameStyle}
-        currentSchoolName={animations.currentSchoolName}
-        maxWidthInHeader={animations.isNameInHeader && actionsX ? actionsX - 68 : undefined}
-      />
+      <FlyingName
+        style={animations.nameStyle}
+        progress={animations.nameProgress}
+        widthInHeader={actionsX - 68}
+        onMeasured={animations.setSchoolNameDimensions}
+      >
+        {animations.currentSchoolName}
+      </FlyingName>
       <Animated.View style={[touchesThrough, animations.tabsStyle]}>
         {Object.keys(sectionPositions).length > 0 && (
-          <Tabs scrollOnPress={scrollToComponent} sectionBreakPoints={sectionPositions} sharedValueScrollY={scrollY} />
+          <SectionTabs tabs={TABS} onPress={scrollToComponent} positions={sectionPositions} scrollY={scrollY} />
         )}
       </Animated.View>
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { countBadgeLetters, findActiveSection, type SectionName, VERIFIED_FULL_TEXT } from './scrollRules';
+import { countBadgeLetters, VERIFIED_FULL_TEXT } from './scrollRules';
 
 test.each([
   [0, 'Verified'],
@@ -8,17 +8,4 @@ test.each([
   [-20, 'Verified'],
 ])('scrolled by %s the badge reads "%s"', (scrollY, text) => {
   expect(VERIFIED_FULL_TEXT.slice(0, countBadgeLetters(scrollY))).toBe(text);
-});
-
-const sections: SectionName[] = ['prepare', 'forYou', 'details'];
-const place = (y: number, height: number) => ({ x: 0, width: 390, y, height });
-const positions = { prepare: place(500, 300), details: place(1200, 1000) };
-
-test.each([
-  { where: 'above the first section', scrollY: 0, active: 0 },
-  { where: 'at its lower edge', scrollY: 550, active: 0 },
-  { where: 'just below it', scrollY: 551, active: 2 },
-  { where: 'below the last one', scrollY: 2000, active: -1 },
-])('the active tab $where, with one section not drawn yet', ({ scrollY, active }) => {
-  expect(findActiveSection(sections, positions, scrollY)).toBe(active);
 });

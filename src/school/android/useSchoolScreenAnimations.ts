@@ -3,10 +3,11 @@ import type { LayoutRectangle } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { debounce } from '@/core/utils/debounce';
+import type { SectionPositions } from '@/design/detail/activeSection';
 import type { ElementLocation } from '@/design/detail/LocationAwareView';
 import { useFlyingHeader } from '@/design/detail/useFlyingHeader';
 import { useSchoolData } from '@/school/profile/SchoolContext';
-import type { SectionName, SectionPositions } from './scrollRules';
+import type { SectionName } from './scrollRules';
 
 /** From this length on the header shows the school's short name. */
 const LONG_NAME = 20;
@@ -22,7 +23,7 @@ export function useSchoolScreenAnimations() {
   const { nameProgress } = header;
 
   const [schoolNameDimensions, setSchoolNameDimensions] = useState<LayoutRectangle>();
-  const [sectionPositions, setSectionPositions] = useState<SectionPositions>({});
+  const [sectionPositions, setSectionPositions] = useState<SectionPositions<SectionName>>({});
   const registerSectionLocation = useCallback((name: string, layout: ElementLocation) => {
     setSectionPositions((positions) => ({ ...positions, [name as SectionName]: layout }));
   }, []);
@@ -41,7 +42,6 @@ export function useSchoolScreenAnimations() {
   return {
     ...header,
     currentSchoolName: isNameInHeader && fullName.length >= LONG_NAME ? NOVARI_NAME_SHORT || fullName : fullName,
-    isNameInHeader,
     schoolNameDimensions,
     setSchoolNameDimensions,
     sectionPositions,

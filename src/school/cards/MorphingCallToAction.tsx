@@ -35,6 +35,7 @@ type Props = {
 const { brand } = lightTheme.colors;
 const { radius, spacing } = lightTheme;
 const PILL_WIDTH = 220;
+const PILL_HEIGHT = 37;
 
 /** A small pill in the header of a closed card that becomes a banner across the open one. */
 export function MorphingCallToAction({
@@ -64,7 +65,8 @@ export function MorphingCallToAction({
         { width },
         cssTransition(['transform', 'marginBottom'], {
           transform: [{ translateY: isExpanded ? 0 : -lift }],
-          marginBottom: isExpanded ? 0 : -lift,
+          // the pill takes no room, and what follows moves up to the title
+          marginBottom: isExpanded ? 0 : -PILL_HEIGHT - spacing.md,
         }),
         moving,
       ]}
@@ -75,7 +77,7 @@ export function MorphingCallToAction({
             clipped,
             cssTransition(['width', 'height', 'borderRadius'], {
               width,
-              height: isExpanded ? height : 37,
+              height: isExpanded ? height : PILL_HEIGHT,
               borderRadius: isExpanded ? radius.lg : 999,
             }),
             shaping,
@@ -101,7 +103,7 @@ export function MorphingCallToAction({
                     filling,
                   ]}
                 >
-                  <NovariText type="body" size="sm" weight="regular" numberOfLines={2} style={styles.description}>
+                  <NovariText type="body" size="sm" weight="regular" numberOfLines={3} style={styles.description}>
                     {description}
                   </NovariText>
                 </Animated.View>

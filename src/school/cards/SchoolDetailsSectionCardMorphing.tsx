@@ -32,11 +32,12 @@ const WIDTH_DURATION = 600;
 const HEIGHT_DURATION = 400;
 
 /** What a card's body is drawn with. */
-export type SectionBodyProps = { isExpanded: boolean; onExpandPress: () => void };
+export type SectionBodyProps = { isExpanded: boolean; onExpandPress?: () => void };
 
 type Props = {
   /** How far the card is open, from 0 to 1. Without it the card stays closed. */
   expanded?: SharedValue<number>;
+  /** Without it there is nothing to open, and no button. */
   onExpandPress?: () => void;
   children: (props: SectionBodyProps) => ReactNode;
   collapsedHeight?: number;
@@ -48,12 +49,10 @@ type Props = {
   floatingButton?: boolean;
 };
 
-const doNothing = () => {};
-
 /** The white card around each section of a school: it opens first to the sides, then to the height of its body. */
 export function SchoolDetailsSectionCardMorphing({
   expanded,
-  onExpandPress = doNothing,
+  onExpandPress,
   children,
   collapsedHeight = COLLAPSED_HEIGHT,
   expandedMinHeight = 0,
@@ -106,7 +105,7 @@ export function SchoolDetailsSectionCardMorphing({
   return (
     <Animated.View style={[card, initialSize, size]}>
       {title !== undefined && <Header title={title} isExpanded={isExpanded} onExpandPress={onExpandPress} />}
-      {floatingButton && (
+      {floatingButton && onExpandPress && (
         <View style={styles.floatingButton}>
           <ExpandButton title={title} isExpanded={isExpanded} onPress={onExpandPress} />
         </View>

@@ -59,15 +59,7 @@ function SuperLikesLeft({ left }: { left: number }) {
   return (
     <View style={styles.badgePlace}>
       <Animated.View style={[badge, cssTransition('backgroundColor', color, { duration: 250 })]}>
-        <NovariText
-          type="body"
-          size="sm"
-          weight="bold"
-          color={brand.white}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          maxFontSizeMultiplier={1}
-        >
+        <NovariText type="body" size="sm" weight="bold" color={brand.white} maxFontSizeMultiplier={1}>
           {left}
         </NovariText>
       </Animated.View>

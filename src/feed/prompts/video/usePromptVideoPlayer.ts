@@ -18,6 +18,7 @@ export function usePromptVideoPlayer() {
 
   const isWanted = focused && isFeedOpen;
   useEffect(() => {
+    // not in a clean-up: when the card goes, its player has gone before
     if (isWanted) player.play();
     else player.pause();
   }, [player, isWanted]);

@@ -8,13 +8,12 @@ type Props = {
   label: string;
   value: string;
   onChange: (value: string) => void;
-  onBlur?: () => void;
   error?: string;
   scalePickerSlot: ReactNode;
 };
 
 /** A GPA beside the scale that it is measured on. */
-export function GpaInput({ label, value, onChange, onBlur, error, scalePickerSlot }: Props) {
+export function GpaInput({ label, value, onChange, error, scalePickerSlot }: Props) {
   return (
     <View style={styles.field}>
       <NovariText type="body" size="md" weight="medium">
@@ -25,7 +24,6 @@ export function GpaInput({ label, value, onChange, onBlur, error, scalePickerSlo
         value={value}
         // the keypad of many countries has a comma only
         onChangeText={(text) => onChange(text.replace(',', '.'))}
-        onBlur={onBlur}
         error={error}
         placeholder="0.00"
         keyboardType="decimal-pad"

@@ -8,7 +8,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { FontIndex } from '@/design/text/FontIndex';
 import { lightTheme } from '@/design/theme/lightTheme';
 
-type Props = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'maxLength' | 'onBlur'> & {
+type Props = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'maxLength'> & {
   ref?: Ref<TextInputInstance>;
   value: string;
   onChangeText: (text: string) => void;
@@ -28,7 +28,6 @@ export function NumberBox({
   ref,
   value,
   onChangeText,
-  onBlur,
   error,
   hint,
   isBold = false,
@@ -55,10 +54,7 @@ export function NumberBox({
             value={value}
             onChangeText={onChangeText}
             onFocus={() => setIsFocused(true)}
-            onBlur={(event) => {
-              setIsFocused(false);
-              onBlur?.(event);
-            }}
+            onBlur={() => setIsFocused(false)}
             style={[styles.text, isBold && styles.bold]}
           />
         </Animated.View>

@@ -1,15 +1,25 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
+import { breakpoints } from '@/design/theme/breakpoints';
 import { lightTheme } from '@/design/theme/lightTheme';
 
 const { brand, neutrals } = lightTheme.colors;
 
 /** The heading of a question that Tiko doesn't ask himself. */
 export function OnboardingQuestionHeader({ title, subtitle }: { title: string; subtitle?: string }) {
+  // leaves the smallest phones room for the answer
+  const isNarrow = useWindowDimensions().width < breakpoints.iPhone;
   return (
     <View style={styles.header}>
-      <NovariText type="display" size="md" weight="bold" color={brand.solidBlack} role="heading" style={styles.text}>
+      <NovariText
+        type="display"
+        size={isNarrow ? 'xs' : 'md'}
+        weight="bold"
+        color={brand.solidBlack}
+        role="heading"
+        style={styles.text}
+      >
         {title}
       </NovariText>
       {subtitle ? (

@@ -81,15 +81,21 @@ const fill = { flex: 1 };
 const styles = StyleSheet.create(({ spacing }, { insets }) => {
   const bottom = Math.max(insets.bottom, spacing.md);
   return {
-    content: { flexGrow: 1, gap: spacing.sm, paddingTop: spacing.xl, paddingHorizontal: spacing.md, paddingBottom: 12 },
+    content: {
+      flexGrow: 1,
+      gap: spacing.sm,
+      paddingTop: { xs: spacing.sm, iPhone: spacing.xl },
+      paddingHorizontal: spacing.md,
+      paddingBottom: 12,
+    },
     aboveFooter: (height: number) => ({ paddingBottom: bottom + height }),
     floating: { position: 'absolute', left: spacing.md, right: spacing.md, bottom },
     below: { paddingHorizontal: spacing.md, paddingTop: spacing.xs, paddingBottom: bottom },
     // scrolls only where the screen is too small for it
     column: {
       flexGrow: 1,
-      gap: spacing.md,
-      paddingTop: spacing.lg,
+      gap: { xs: spacing.sm, iPhone: spacing.md },
+      paddingTop: { xs: spacing.sm, iPhone: spacing.lg },
       paddingHorizontal: spacing.md,
       paddingBottom: bottom,
     },

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
-/** How soon after a touch growth counts as its result, in milliseconds. */
-const RESULT = 600;
+/** How long after a touch growth counts as its result, in milliseconds: suggestions come with the typing that follows. */
+const RESULT = 5000;
 /** From the touched row to what came up below it. */
 const MARGIN = 40;
 
@@ -21,6 +21,9 @@ export function useRevealedGrowth(getLowerEdge: () => number) {
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       offset.current = nativeEvent.contentOffset.y;
+    },
+    onScrollBeginDrag: () => {
+      touch.current.time = 0;
     },
     onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
       const { pageY } = nativeEvent.touches[0] ?? nativeEvent;

@@ -39,7 +39,7 @@ export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQ
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  content: { gap: spacing.md, paddingTop: spacing.sm },
+  content: { gap: { xs: spacing.sm, iPhone: spacing.md }, paddingTop: spacing.sm },
   // gives way to the sliders on a small screen
-  picture: { width: 120, height: { xs: 64, iPhone: 120 }, alignSelf: 'center' },
+  picture: { display: { xs: 'none', iPhone: 'flex' }, width: 120, height: 120, alignSelf: 'center' },
 }));

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
@@ -31,7 +32,7 @@ export function LocationAwareDetailsSection(props: SectionFrameProps) {
 }
 
 /** The school in figures. Each card decides by itself whether it has something to tell. */
-function SchoolDetailsSection() {
+const SchoolDetailsSection = memo(function SchoolDetailsSection() {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   return (
     <View style={styles.list}>
@@ -54,7 +55,7 @@ function SchoolDetailsSection() {
       )}
     </View>
   );
-}
+});
 
 /** Whether any part of the section shows. */
 function hasDetails(school: SchoolRecord): boolean {

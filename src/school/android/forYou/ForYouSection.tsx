@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
@@ -16,7 +17,7 @@ export function LocationAwareForYouSection(props: SectionFrameProps) {
 }
 
 /** What the school has to do with this student. */
-function ForYouSection() {
+const ForYouSection = memo(function ForYouSection() {
   const { FUNFACT_1, why_you_matched } = useSchoolData({ schoolDataGuaranteed: true }).schoolData;
   return (
     <View style={styles.list}>
@@ -36,7 +37,7 @@ function ForYouSection() {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   list: { width: '100%', paddingHorizontal: spacing.sm, gap: spacing.sm },

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -15,6 +15,7 @@ import { useSchoolData } from '@/school/profile/SchoolContext';
 import { ratingEmojis, toRating } from '@/school/tools/ratingScale';
 import { LocationInfo } from './LocationInfo';
 
+const LOW_SCREEN = 640;
 const { darkPurple, white } = lightTheme.colors.brand;
 
 type Props = {
@@ -24,7 +25,7 @@ type Props = {
 };
 
 /** The school's photos with where it is, and what the student thinks of it. */
-export function HeroSection({ setSchoolNameLayout, schoolNameDimensions }: Props) {
+export const HeroSection = memo(function HeroSection({ setSchoolNameLayout, schoolNameDimensions }: Props) {
   const { score } = useSchoolData({ schoolDataGuaranteed: true });
   const { height } = useWindowDimensions();
   const sheet = useRef<SheetHandle>(null);
@@ -38,7 +39,8 @@ export function HeroSection({ setSchoolNameLayout, schoolNameDimensions }: Props
       <LocationAwareView
         locationName="schoolName"
         registerFn={(_, layout) => setSchoolNameLayout(layout)}
-        style={styles.name}
+        // on a low screen it would reach up into the header
+        style={[styles.name, { bottom: height < LOW_SCREEN ? '22%' : '40%' }]}
       >
         <SchoolBase.BlurredInfo schoolNameDimensions={schoolNameDimensions} />
         {rating !== undefined && (
@@ -72,7 +74,7 @@ export function HeroSection({ setSchoolNameLayout, schoolNameDimensions }: Props
       </SchoolBottomSheetModal>
     </View>
   );
-}
+});
 
 // plain: an animated view doesn't know a theme's styles in a browser
 const locationButton = {
@@ -91,7 +93,7 @@ const locationText = { overflow: 'hidden' } as const;
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   hero: { width: '100%' },
   backdrop: { ...StyleSheet.absoluteFill },
-  name: { position: 'absolute', left: 12, right: 12, bottom: '40%', zIndex: 1, pointerEvents: 'none' },
+  name: { position: 'absolute', left: 12, right: 12, zIndex: 1, pointerEvents: 'none' },
   rating: {
     alignSelf: 'flex-start',
     marginTop: spacing.xs,

@@ -1,4 +1,5 @@
 import { type Href, useRouter } from 'expo-router';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useGetReferralPartnersQuery } from '@/core/cms/useGetReferralPartnersQuery';
@@ -24,7 +25,7 @@ export function LocationAwarePrepareSection(props: SectionFrameProps) {
 }
 
 /** The steps from this school to an application. */
-function PrepareSection() {
+const PrepareSection = memo(function PrepareSection() {
   const router = useRouter();
   const { schoolId, schoolData, schoolCMSData, userFastTrackData, zadEzudData } = useSchoolData({
     schoolDataGuaranteed: true,
@@ -69,7 +70,7 @@ function PrepareSection() {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   list: { width: '100%', paddingHorizontal: spacing.sm, gap: 1.2 * spacing.xs },

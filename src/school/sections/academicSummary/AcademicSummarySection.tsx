@@ -1,10 +1,14 @@
+import { useMemo } from 'react';
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { AcademicSummarySectionMorphing } from './AcademicSummarySectionMorphing';
+import { getAcademicSummary } from './academicSummary';
 
 export function AcademicSummarySection({ expanded, onExpandPress, collapsedHeight }: SchoolSectionProps) {
-  const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
-  if (!schoolData.GRS_BACH_4YR_P) return null;
+  const { schoolData, derivedData } = useSchoolData({ schoolDataGuaranteed: true });
+  const data = useMemo(() => getAcademicSummary(schoolData), [schoolData]);
+  if (!data.okToRender) return null;
   return (
     <SchoolDetailsSectionCardMorphing
       title="Academic Summary"
@@ -12,7 +16,13 @@ export function AcademicSummarySection({ expanded, onExpandPress, collapsedHeigh
       onExpandPress={onExpandPress}
       collapsedHeight={collapsedHeight}
     >
-      {() => null}
+      {({ isExpanded }) => (
+        <AcademicSummarySectionMorphing
+          data={data}
+          isExpanded={isExpanded}
+          graduationRateRanking={derivedData.graduationRateRanking}
+        />
+      )}
     </SchoolDetailsSectionCardMorphing>
   );
 }

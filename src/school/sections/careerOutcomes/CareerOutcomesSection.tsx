@@ -1,6 +1,7 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { CareerOutcomesSectionMorphing } from './CareerOutcomesSectionMorphing';
 
 export function CareerOutcomesSection({ expanded, onExpandPress, collapsedHeight }: SchoolSectionProps) {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
@@ -12,7 +13,7 @@ export function CareerOutcomesSection({ expanded, onExpandPress, collapsedHeight
       onExpandPress={onExpandPress}
       collapsedHeight={collapsedHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <CareerOutcomesSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

@@ -1,6 +1,6 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
-
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { EssaysSectionMorphing } from './EssaysSectionMorphing';
 
 export function EssaysSection({ expanded, onExpandPress, collapsedHeight }: SchoolSectionProps) {
   return (
@@ -10,7 +10,7 @@ export function EssaysSection({ expanded, onExpandPress, collapsedHeight }: Scho
       onExpandPress={onExpandPress}
       collapsedHeight={collapsedHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <EssaysSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

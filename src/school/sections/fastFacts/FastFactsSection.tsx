@@ -1,6 +1,6 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
-
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { FastFactsSectionMorphing } from './FastFactsSectionMorphing';
 
 export function FastFactsSection({ expanded, onExpandPress, collapsedHeight, expandedMinHeight }: SchoolSectionProps) {
   return (
@@ -11,7 +11,7 @@ export function FastFactsSection({ expanded, onExpandPress, collapsedHeight, exp
       collapsedHeight={collapsedHeight}
       expandedMinHeight={expandedMinHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <FastFactsSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

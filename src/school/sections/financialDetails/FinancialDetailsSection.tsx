@@ -1,6 +1,7 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { FinancialDetailsSectionMorphing } from './FinancialDetailsSectionMorphing';
 
 export function FinancialDetailsSection({ expanded, onExpandPress, collapsedHeight }: SchoolSectionProps) {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
@@ -13,7 +14,7 @@ export function FinancialDetailsSection({ expanded, onExpandPress, collapsedHeig
       onExpandPress={onExpandPress}
       collapsedHeight={collapsedHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <FinancialDetailsSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

@@ -1,6 +1,7 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { OnCampusHousingSectionMorphing } from './OnCampusHousingSectionMorphing';
 
 export function OnCampusHousingSection({
   expanded,
@@ -18,7 +19,7 @@ export function OnCampusHousingSection({
       collapsedHeight={collapsedHeight}
       expandedMinHeight={expandedMinHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <OnCampusHousingSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

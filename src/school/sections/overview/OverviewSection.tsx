@@ -1,12 +1,13 @@
-import { Pressable, View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
-import { NovariText } from '@/design/text/NovariText';
-import { ExpandButton } from '@/school/cards/ExpandButton';
-import { useIsOpen } from '@/school/cards/useIsOpen';
+import { useEffect } from 'react';
+import { Easing, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { OverviewSectionCollapsed } from './OverviewSectionCollapsed';
+import { OverviewSectionExpanded } from './OverviewSectionExpanded';
 import { SchoolDetailsSectionCard } from './SchoolDetailsSectionCard';
+import { useFastTrackData } from './useFastTrackData';
 
+/** The first card: who the school is. As the student goes on to the others it becomes the page's header. */
 export function OverviewSection({
   expanded,
   collapsedHeight,
@@ -15,7 +16,9 @@ export function OverviewSection({
   onPillPress,
 }: SchoolSectionProps) {
   const { schoolData, schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
-  const isExpanded = useIsOpen(expanded);
+  const fastTrackData = useFastTrackData();
+  const slam = useSlam(fastTrackData.showFastTrackData);
+
   return (
     <SchoolDetailsSectionCard
       expanded={expanded}
@@ -23,28 +26,28 @@ export function OverviewSection({
       collapsedHeight={collapsedHeight}
       partnerColors={schoolData.verified ? schoolColors : undefined}
       collapsedChildren={({ maxHeight }) => (
-        <View style={[styles.header, { height: maxHeight }]}>
-          <Pressable
-            role="button"
-            aria-label={`${schoolData.NAME}, back to the first card`}
-            onPress={() => {
-              if ((carouselProgress?.value ?? 0) > 1.5) onPillPress?.();
-            }}
-            style={styles.name}
-          >
-            <NovariText type="body" size="lg" weight="bold" numberOfLines={2}>
-              {schoolData.NAME}
-            </NovariText>
-          </Pressable>
-          <ExpandButton title="Overview" isExpanded={isExpanded} onPress={onExpandPress} />
-        </View>
+        <OverviewSectionCollapsed
+          {...{ maxHeight, expanded, carouselProgress, onExpandPress, onPillPress, fastTrackData }}
+          slamScale={slam.scale}
+          slamOpacity={slam.opacity}
+        />
       )}
-      expandedChildren={null}
+      expandedChildren={<OverviewSectionExpanded fastTrackData={fastTrackData} />}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { flex: 1 },
-});
+const FALL = { duration: 200, easing: Easing.out(Easing.quad) };
+
+/** The fast-track pill falls onto the card and bounces, once. */
+function useSlam(isShown: boolean) {
+  const scale = useSharedValue(1.6);
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    if (!isShown || opacity.value > 0) return;
+    opacity.value = withDelay(200, withTiming(1, FALL));
+    const bounce = [withTiming(1.03, { duration: 100 }), withTiming(1, { duration: 100 })] as const;
+    scale.value = withDelay(200, withSequence(withTiming(0.94, FALL), ...bounce));
+  }, [isShown, scale, opacity]);
+  return { scale, opacity };
+}

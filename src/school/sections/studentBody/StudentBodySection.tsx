@@ -1,6 +1,7 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { StudentBodySectionMorphing } from './StudentBodySectionMorphing';
 
 export function StudentBodySection({ expanded, onExpandPress, collapsedHeight }: SchoolSectionProps) {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
@@ -12,7 +13,7 @@ export function StudentBodySection({ expanded, onExpandPress, collapsedHeight }:
       onExpandPress={onExpandPress}
       collapsedHeight={collapsedHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <StudentBodySectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

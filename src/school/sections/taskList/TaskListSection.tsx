@@ -1,6 +1,6 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
-
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { TaskListSectionMorphing } from './TaskListSectionMorphing';
 
 export function TaskListSection({ expanded, onExpandPress, collapsedHeight, expandedMinHeight }: SchoolSectionProps) {
   return (
@@ -12,7 +12,7 @@ export function TaskListSection({ expanded, onExpandPress, collapsedHeight, expa
       collapsedHeight={collapsedHeight}
       expandedMinHeight={expandedMinHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <TaskListSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

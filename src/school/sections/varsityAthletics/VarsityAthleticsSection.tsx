@@ -1,6 +1,7 @@
 import { SchoolDetailsSectionCardMorphing } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
+import { VarsityAthleticsSectionMorphing } from './VarsityAthleticsSectionMorphing';
 
 export function VarsityAthleticsSection({
   expanded,
@@ -18,7 +19,7 @@ export function VarsityAthleticsSection({
       collapsedHeight={collapsedHeight}
       expandedMinHeight={expandedMinHeight}
     >
-      {() => null}
+      {({ isExpanded }) => <VarsityAthleticsSectionMorphing isExpanded={isExpanded} />}
     </SchoolDetailsSectionCardMorphing>
   );
 }

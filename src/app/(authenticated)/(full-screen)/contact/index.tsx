@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { HelpCenterScreen as default } from '@/profile/contact/HelpCenterScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ContactResultScreen as default } from '@/profile/contact/ContactResultScreen';

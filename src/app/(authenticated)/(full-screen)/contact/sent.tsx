@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ContactSentScreen as default } from '@/profile/contact/ContactSentScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { AboutOurDataScreen as default } from '@/profile/data/AboutOurDataScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SettingsScreen as default } from '@/profile/settings/SettingsScreen';

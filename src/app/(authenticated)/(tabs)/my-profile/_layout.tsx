@@ -1,1 +1,1 @@
-export { PlainStack as default } from '@/shell/layouts/PlainStack';
+export { MyProfileLayout as default } from '@/profile/share/MyProfileLayout';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ShareProfileScreen as default } from '@/profile/share/ShareProfileScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MyInterestsScreen as default } from '@/profile/interests/MyInterestsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { EditQuestionScreen as default } from '@/profile/edit/EditQuestionScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MyInterestsByReactionScreen as default } from '@/profile/interests/MyInterestsByReactionScreen';

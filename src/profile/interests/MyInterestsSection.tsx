@@ -1,0 +1,115 @@
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { cssTransition } from '@/design/motion/cssTransition';
+import { Collapsible } from '@/design/surfaces/Collapsible';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import type { ReactionType } from '@/services/prompts/ReactionType';
+import { type InterestView, writeView } from './interestView';
+import { MyInterestsCard } from './MyInterestsCard';
+import type { InterestRow } from './mapPrompts';
+import type { reactionLooks } from './reactionLooks';
+
+type Props = {
+  look: (typeof reactionLooks)[number];
+  rows: readonly InterestRow[];
+  view: InterestView;
+  onReactionChanged: (prompt: InterestRow, reaction: ReactionType) => void;
+};
+
+/** So many show here, the others on a page of their own. */
+const SHOWN = 25;
+/** Only told: nobody is kept from giving more. */
+const SUPER_LIKES = 5;
+const { brand, neutrals, warning } = lightTheme.colors;
+
+/** The cards of one reaction. */
+export function MyInterestsSection({ look, rows, view, onReactionChanged }: Props) {
+  const { title, Icon, ink, background, segment } = look;
+  const isSuper = look.reaction === 'EXTRA_IMPORTANT';
+  const [isOpen, setIsOpen] = useState(isSuper);
+
+  return (
+    <View style={[styles.section, { backgroundColor: isSuper ? brand.lightBlue : brand.white }]}>
+      <Pressable
+        role="button"
+        aria-label={`${title}, ${rows.length}`}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.header}
+      >
+        <NovariText type="body" size="lg" weight="bold" style={styles.title}>
+          {title}
+        </NovariText>
+        <View style={[styles.count, { backgroundColor: background }]}>
+          <Icon width={16} height={16} color={ink} />
+          <NovariText type="body" size="sm" weight="bold" color={ink}>
+            {rows.length}
+            {isSuper && (
+              <NovariText type="body" size="sm" weight="bold" color={warning[200]}>
+                {`/${SUPER_LIKES}`}
+              </NovariText>
+            )}
+          </NovariText>
+        </View>
+        <Animated.View
+          style={cssTransition('transform', { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }, { duration: 300 })}
+        >
+          <IconIndex.ArrowDown color={neutrals[500]} />
+        </Animated.View>
+      </Pressable>
+      {isSuper && (
+        <NovariText type="body" size="sm" weight="regular">
+          Superlikes are limited to ensure they reflect the most important aspects of your college experience and better
+          recommendations.
+        </NovariText>
+      )}
+      <Collapsible isOpen={isOpen}>
+        <View style={styles.list}>
+          {rows.slice(0, SHOWN).map((row) => (
+            <MyInterestsCard key={row.promptId} prompt={row} isLarge={isSuper} onReactionChanged={onReactionChanged} />
+          ))}
+          {rows.length > SHOWN && (
+            <View style={styles.footer}>
+              <NovariText type="body" size="sm">{`Showing ${SHOWN} of ${rows.length}`}</NovariText>
+              <Pressable
+                role="link"
+                aria-label={`View all ${title}`}
+                hitSlop={12}
+                onPress={() =>
+                  router.push(
+                    `/settings/interests/by-reaction/${segment}?view=${encodeURIComponent(writeView(view))}` as Href,
+                  )
+                }
+              >
+                <NovariText type="body" size="sm" weight="bold" color={brand.boldPurple}>
+                  View all
+                </NovariText>
+              </Pressable>
+            </View>
+          )}
+        </View>
+      </Collapsible>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ radius, spacing }) => ({
+  section: { gap: spacing.xs, padding: spacing.sm, borderRadius: radius.lg },
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: 32 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xxs,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.xxs,
+    borderRadius: radius.full,
+  },
+  list: { gap: spacing.xs, paddingTop: spacing.xxs },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: spacing.xxs },
+}));

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { Switch } from '@/design/buttons/Switch';
+import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { SettingsItemPressable } from './SettingsItemPressable';
+
+const { brand, neutrals } = lightTheme.colors;
+
+type Texts = { title: string; subtitle: string };
+
+const ItemTexts = ({ title, subtitle }: Texts) => (
+  <View style={styles.texts}>
+    <NovariText type="body" size="md" weight="bold" numberOfLines={1} adjustsFontSizeToFit>
+      {title}
+    </NovariText>
+    <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} numberOfLines={2} adjustsFontSizeToFit>
+      {subtitle}
+    </NovariText>
+  </View>
+);
+
+export function SettingsItem({ title, subtitle, onPress }: Texts & { onPress: () => void }) {
+  return (
+    <SettingsItemPressable role="link" aria-label={title} onPress={onPress}>
+      <View style={styles.row}>
+        <ItemTexts title={title} subtitle={subtitle} />
+        <IconIndex.v2.ChevronRight width={20} height={20} color={neutrals[400]} />
+      </View>
+    </SettingsItemPressable>
+  );
+}
+
+type RadioProps = Texts & {
+  onChange: (selected: boolean) => void;
+  selected: boolean;
+  loading?: boolean;
+  disabled?: boolean;
+};
+
+export function SettingsItemRadioButton({ title, subtitle, onChange, selected, loading, disabled }: RadioProps) {
+  return (
+    <View style={styles.row}>
+      <ItemTexts title={title} subtitle={subtitle} />
+      <Switch
+        aria-label={title}
+        value={selected}
+        disabled={loading || disabled}
+        trackColor={{ false: neutrals[300], true: brand.boldPurple }}
+        thumbColor={brand.white}
+        onValueChange={onChange}
+        style={styles.switch}
+      />
+    </View>
+  );
+}
+
+type HighlightProps = Texts & { imageSource: PictureSource; onPress: () => void };
+
+export function SettingsHighlightItem({ title, subtitle, imageSource, onPress }: HighlightProps) {
+  return (
+    <SettingsItemPressable role="link" aria-label={title} onPress={onPress}>
+      <View style={styles.highlight}>
+        <ItemTexts title={title} subtitle={subtitle} />
+        <NovariImage source={imageSource} contentFit="contain" style={styles.picture} />
+        <IconIndex.v2.ArrowRight width={18} height={18} color={brand.boldPurple} />
+      </View>
+    </SettingsItemPressable>
+  );
+}
+
+/** Rows with a thin line between each two. */
+export const SettingsRows = ({ rows }: { rows: readonly ReactNode[] }) =>
+  rows.map((row, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep their places
+    <View key={index} style={index > 0 && styles.divided}>
+      {row}
+    </View>
+  ));
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
+  divided: { borderTopWidth: 1, borderTopColor: colors.neutrals[200] },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: spacing.xxs },
+  switch: { transform: [{ scale: 0.85 }] },
+  highlight: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    padding: spacing.sm,
+    borderRadius: radius.lg,
+    backgroundColor: colors.brand.lightBlue,
+  },
+  picture: { width: 56, height: 56 },
+}));

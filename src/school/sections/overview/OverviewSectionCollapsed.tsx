@@ -1,0 +1,172 @@
+import { type Href, router } from 'expo-router';
+import { Pressable, View } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { ThiingsBadge } from '@/design/surfaces/ThiingsBadge';
+import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import { ExpandButton } from '@/school/cards/ExpandButton';
+import { useIsOpen } from '@/school/cards/useIsOpen';
+import { useSchoolData } from '@/school/profile/SchoolContext';
+import type { FastTrack } from './fastTrack';
+import { getLocation } from './getLocation';
+import { MorphingSchoolName, useNameColor } from './MorphingSchoolName';
+import { SchoolDetailsExternalCta } from './SchoolDetailsExternalCta';
+
+type Props = {
+  maxHeight: number;
+  fastTrackData: FastTrack;
+  onExpandPress: () => void;
+  carouselProgress?: SharedValue<number>;
+  onPillPress?: () => void;
+  expanded?: SharedValue<number>;
+  /** The entrance of the fast-track pill. */
+  slamScale: SharedValue<number>;
+  slamOpacity: SharedValue<number>;
+};
+
+/** A longer name gives way to the short one on the way to the second card. */
+const LONG_NAME = 40;
+const PILL_HEIGHT = 32;
+
+/** The school in short. From the second card to the third it shrinks to the page's header, of which only the name is left. */
+export function OverviewSectionCollapsed({
+  maxHeight,
+  fastTrackData: { showFastTrackData, fastTrackURL },
+  onExpandPress,
+  carouselProgress,
+  onPillPress,
+  expanded,
+  slamScale,
+  slamOpacity,
+}: Props) {
+  const { schoolData, schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
+  const isExpanded = useIsOpen(expanded);
+  const fullName = schoolData.NAME ?? '';
+  const shortName = schoolData.NOVARI_NAME_SHORT || fullName;
+  const isLong = fullName.length > LONG_NAME;
+  const colouring = {
+    carouselProgress,
+    isPartnered: Boolean(schoolData.verified),
+    partnerColor: schoolColors.lighter,
+  };
+  const nameColor = useNameColor(colouring);
+  const location = getLocation(schoolData);
+
+  const column = useAnimatedStyle(() => ({
+    paddingTop: interpolate(carouselProgress?.value ?? 0, [1, 2], [lightTheme.spacing.xs, 0], 'clamp'),
+  }));
+  const header = useAnimatedStyle(() => {
+    const place = carouselProgress?.value ?? 0;
+    return {
+      paddingRight: interpolate(place, [1, 1.3], [40, 0], 'clamp'),
+      height: isLong ? undefined : interpolate(place, [1, 2], [40, 34], 'clamp'),
+      transform: [
+        { translateX: interpolate(place, [1, 2], [0, 4], 'clamp') },
+        { translateY: isLong ? interpolate(place, [1, 2], [-2, 5], 'clamp') : -2 },
+      ],
+    };
+  });
+  const button = useAnimatedStyle(() => {
+    const opacity = interpolate(carouselProgress?.value ?? 0, [1, 1.3], [1, 0], 'clamp');
+    return { opacity, pointerEvents: opacity < 0.1 ? 'none' : 'auto' };
+  });
+  const rest = useAnimatedStyle(() => ({
+    opacity: interpolate(carouselProgress?.value ?? 0, [1, 1.5], [1, 0], 'clamp'),
+  }));
+
+  return (
+    <Animated.View style={[{ height: maxHeight, justifyContent: 'space-between' }, column]}>
+      {/* together, so that the name is on top once the pill has gone */}
+      <View>
+        {showFastTrackData && (
+          <FastTrackPill
+            route={`/school/${schoolData.INUN_ID}/${fastTrackURL}` as Href}
+            carouselProgress={carouselProgress}
+            slamScale={slamScale}
+            slamOpacity={slamOpacity}
+          />
+        )}
+        <Pressable
+          aria-label={fullName}
+          onPress={() => {
+            if ((carouselProgress?.value ?? 0) > 1.5) onPillPress?.();
+          }}
+        >
+          <Animated.View style={[{ justifyContent: 'center' }, header]}>
+            {isLong ? (
+              <MorphingSchoolName fullName={fullName} shortName={shortName} {...colouring} />
+            ) : (
+              <NovariAnimatedText
+                type="body"
+                weight="bold"
+                numberOfLines={2}
+                adjustsFontSizeToFit
+                style={[{ fontSize: 18, lineHeight: 20 }, nameColor]}
+              >
+                {fullName}
+              </NovariAnimatedText>
+            )}
+          </Animated.View>
+        </Pressable>
+      </View>
+      {!!schoolData.ABOUT_US && (
+        <Animated.View style={[{ flexShrink: 1 }, rest]}>
+          <NovariText type="body" size="smmd" weight="regular" numberOfLines={5} adjustsFontSizeToFit>
+            {schoolData.ABOUT_US}
+          </NovariText>
+        </Animated.View>
+      )}
+      <Animated.View style={[footer, rest]}>
+        {!!location && <ThiingsBadge icon="pin" label={location} />}
+        <ThiingsBadge icon="school" label="4 year college" textStyle={styles.college} />
+      </Animated.View>
+      <Animated.View style={[corner, button]}>
+        <ExpandButton title="Overview" isExpanded={isExpanded} onPress={onExpandPress} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+type PillProps = Pick<Props, 'carouselProgress' | 'slamScale' | 'slamOpacity'> & { route: Href };
+
+/** By itself: it may appear late, and an animated style that is older than its view starts from old values. */
+function FastTrackPill({ route, carouselProgress, slamScale, slamOpacity }: PillProps) {
+  const pill = useAnimatedStyle(() => {
+    const left = interpolate(carouselProgress?.value ?? 0, [1, 1.3], [1, 0], 'clamp');
+    const opacity = slamOpacity.value * left;
+    return {
+      opacity,
+      // it gives up its place, or the name would stand below the small header
+      height: PILL_HEIGHT * left,
+      marginBottom: lightTheme.spacing.xs * left,
+      transform: [{ scale: slamScale.value }],
+      pointerEvents: opacity < 0.1 ? 'none' : 'auto',
+    };
+  });
+  return (
+    <Animated.View style={[{ alignSelf: 'flex-start' }, pill]}>
+      <SchoolDetailsExternalCta
+        label="Fast Track"
+        thiingsIcon={ThiingsIndex.rocketsled}
+        isMirrored
+        onPress={() => router.push(route)}
+      />
+    </Animated.View>
+  );
+}
+
+// animated views in a browser take plain styles only
+const footer = { flexDirection: 'row', flexWrap: 'wrap', gap: lightTheme.spacing.xs } as const;
+const corner = {
+  position: 'absolute',
+  top: lightTheme.spacing.xxs,
+  right: 0,
+  padding: lightTheme.spacing.xxs,
+  borderRadius: lightTheme.radius.mdlg,
+  backgroundColor: lightTheme.colors.neutrals[50],
+} as const;
+
+const styles = StyleSheet.create(({ colors }) => ({ college: { color: colors.brand.boldPurple } }));

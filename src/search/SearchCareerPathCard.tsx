@@ -1,0 +1,70 @@
+import { type Href, router } from 'expo-router';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariImage } from '@/design/images/NovariImage';
+import { BadgeV2 } from '@/design/surfaces/BadgeV2';
+import { FontIndex } from '@/design/text/FontIndex';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import type { SearchCareerResult } from '@/inputs/search/SearchSchemas';
+import { jobMarkets } from './marketBadges';
+import { SearchCard } from './SearchCard';
+
+export function SearchCareerPathCard({ item }: { item: SearchCareerResult }) {
+  const { lesson_id, prompt_text, image, startingSalary, jobMarket } = item;
+  const market = jobMarkets.get(jobMarket);
+  return (
+    <SearchCard
+      label={prompt_text}
+      onPress={lesson_id ? () => router.push(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
+    >
+      <NovariImage source={image} style={styles.picture} />
+      <View style={styles.texts}>
+        <StartingSalary level={startingSalary} />
+        <NovariText type="body" size="md" weight="bold">
+          {prompt_text}
+        </NovariText>
+        {market && (
+          <BadgeV2
+            size="md"
+            color="gray"
+            label={market.text}
+            IconLeading={market.Icon}
+            textStyle={[{ color: market.color }, market.isBold && styles.bold]}
+          />
+        )}
+      </View>
+    </SearchCard>
+  );
+}
+
+const MOST = 5;
+const dollars = (count: number) => '$'.repeat(Math.max(0, Math.ceil(count)));
+
+/** `level`: 0 to 5, as so many bright dollar signs. */
+const StartingSalary = ({ level }: { level: number }) => (
+  <View style={styles.salary}>
+    <NovariText type="label" size="md" aria-label={`Starting salary: ${level} of ${MOST}`} style={styles.salaryText}>
+      {dollars(level)}
+      <NovariText type="label" size="md" color={lightTheme.colors.neutrals[300]}>
+        {dollars(MOST - level)}
+      </NovariText>
+      {' Starting salary'}
+    </NovariText>
+  </View>
+);
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  picture: { width: 75, height: 75, borderRadius: radius.mdlg, backgroundColor: colors.neutrals[50] },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: spacing.xxs },
+  salary: {
+    alignSelf: 'flex-start',
+    minHeight: 24,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.xs,
+    borderRadius: radius.sm,
+    backgroundColor: colors.neutrals[50],
+  },
+  salaryText: { color: colors.brand.darkPurple },
+  bold: { fontFamily: FontIndex.DMSans.Bold_700 },
+}));

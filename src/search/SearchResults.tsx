@@ -1,0 +1,58 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+type Props<Item> = {
+  title: string;
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+};
+
+/** So many show until the student wants all. */
+const FIRST = 3;
+const UNFOLD = 400;
+
+/** Results of one kind. Give it a `key` for each search, so that it starts folded. */
+export function SearchResults<Item extends { id: string | number }>({ title, items, renderItem }: Props<Item>) {
+  const [viewAll, setViewAll] = useState(false);
+  if (items.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <NovariText type="body" size="sm" weight="bold" role="heading" color={lightTheme.colors.black}>
+          {title}
+        </NovariText>
+        {items.length > FIRST && (
+          <Pressable
+            role="button"
+            aria-label={`${viewAll ? 'View less' : 'View all'} ${title}`}
+            hitSlop={12}
+            onPress={() => setViewAll(!viewAll)}
+          >
+            <NovariText type="body" size="sm" weight="bold" color={lightTheme.colors.brand.boldPurple}>
+              {viewAll ? 'view less' : 'view all'}
+            </NovariText>
+          </Pressable>
+        )}
+      </View>
+      {(viewAll ? items : items.slice(0, FIRST)).map((item) => (
+        <Animated.View
+          key={item.id}
+          entering={FadeInDown.duration(UNFOLD)}
+          exiting={FadeOutUp.duration(UNFOLD)}
+          layout={LinearTransition.duration(UNFOLD)}
+        >
+          {renderItem(item)}
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  section: { gap: spacing.sm },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+}));

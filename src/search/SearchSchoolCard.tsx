@@ -1,0 +1,78 @@
+import { type Href, router } from 'expo-router';
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { IconIndex } from '@/design/assets/IconIndex';
+import { NovariImage } from '@/design/images/NovariImage';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+import type { SearchInstitutionResult } from '@/inputs/search/SearchSchemas';
+import { useRemoveSavedSchoolMutation } from '@/services/schools/useRemoveSavedSchoolMutation';
+import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
+import { useSchoolSavedStatus } from '@/services/schools/useSchoolSavedStatus';
+import { BadgeRow, SearchCard } from './SearchCard';
+
+const { brand, neutrals } = lightTheme.colors;
+
+/** A school or a programme provider. */
+export function SearchSchoolCard({ item }: { item: SearchInstitutionResult }) {
+  const { id, entity_id, entity_type, name, images, city, state_code, majors = [] } = item;
+  const place = [city, state_code].filter(Boolean).join(', ');
+  return (
+    <SearchCard label={name} onPress={() => router.push(`/${entity_type}/${encodeURIComponent(entity_id)}` as Href)}>
+      <NovariImage source={images?.[0]} style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <NovariText type="body" size="md" weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+            {name}
+          </NovariText>
+          <Bookmark id={id} name={name} />
+        </View>
+        {!!place && (
+          <View style={styles.place}>
+            <IconIndex.Marker width={14} height={14} color={neutrals[500]} />
+            <NovariText type="body" size="sm" weight="medium" color={neutrals[500]}>
+              {place}
+            </NovariText>
+          </View>
+        )}
+        {majors.length > 0 && <BadgeRow labels={majors} />}
+      </View>
+    </SearchCard>
+  );
+}
+
+function Bookmark({ id, name }: { id: string; name: string }) {
+  const { isSaved, isLoading, refreshStatus } = useSchoolSavedStatus(id);
+  const report = (error: unknown) => console.error(`there was a problem updating the saved status of ${id}`, error);
+  const save = useSaveSchoolMutation({ onSuccess: () => void refreshStatus(), onError: report });
+  const remove = useRemoveSavedSchoolMutation({ onSuccess: () => void refreshStatus(), onError: report });
+  const Icon = isSaved ? IconIndex.v2.BookmarkFill : IconIndex.v2.Bookmark;
+  return (
+    <Pressable
+      role="button"
+      aria-label={isSaved ? `Remove ${name} from your list` : `Save ${name}`}
+      disabled={isLoading || save.isPending || remove.isPending}
+      hitSlop={8}
+      onPress={() => (isSaved ? remove.mutate(id) : save.mutate({ entityIds: [id], source: 'search' }))}
+      style={styles.bookmark}
+    >
+      <Icon width={18} height={18} color={brand.boldPurple} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  picture: { width: 75, height: 75, borderRadius: radius.mdlg, backgroundColor: colors.neutrals[50] },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: spacing.xxs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
+  bookmark: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.md,
+    backgroundColor: colors.neutrals[50],
+  },
+}));

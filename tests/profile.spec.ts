@@ -1,0 +1,42 @@
+import { openPage } from './helpers/openPage';
+import { signIn } from './helpers/signIn';
+import { expect, SYNC, test } from './helpers/walk';
+
+test('a changed answer shows in the profile and reaches the back end', async ({ page, backend }) => {
+  const student = await backend.createStudent('applying');
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+  await openPage(page, '/profile/edit');
+
+  await page.getByRole('link', { name: /^Campus Settings: Urban, College Town/ }).click();
+  await page.getByText('College Town', { exact: true }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('link', { name: 'Campus Settings: Urban', exact: true })).toBeVisible();
+  const answer = () =>
+    backend.sql<{ answer_value: unknown }>(
+      `SELECT a.answer_value FROM user_onboarding_answers a JOIN novari.onboarding_questions q ON q.id = a.question_id
+       WHERE a.supabase_id = $1 AND q.question_key = 'campus_setting'`,
+      student.id,
+    );
+  await expect.poll(async () => (await answer()).at(-1)?.answer_value, SYNC).toEqual({ answer: ['urban'] });
+});
+
+test('a message that could not be sent stays in its field', async ({ page, backend }) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  await openPage(page, '/settings');
+  await page.getByRole('link', { name: 'Get in Touch' }).click();
+  await page.getByRole('link', { name: 'Specific question about a college' }).click();
+
+  await backend.fail('/api/user/contact');
+  const message = page.getByRole('textbox', { name: /^Message/ });
+  await message.fill('Does Lakeside have a pool?');
+  await page.getByRole('button', { name: 'Send Message' }).click();
+  await expect(page.getByText("Your message couldn't be sent")).toBeVisible();
+  await expect(message).toHaveValue('Does Lakeside have a pool?');
+
+  await page.getByRole('button', { name: 'Send Message' }).click();
+  await expect(page.getByRole('heading', { name: 'Your message has been sent!' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.waitForURL(/\/settings$/);
+});
