@@ -7,6 +7,7 @@ import { chromium, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/startSandbox.ts';
 import { countLateFrames, timeGames } from './bench/timeExplore.ts';
 import { timeFeed } from './bench/timeFeed.ts';
+import { timeInterests } from './bench/timeInterests.ts';
 import { timeProviderPages } from './bench/timeProviderPages.ts';
 import { timeQuestionnaire } from './bench/timeQuestionnaire.ts';
 import { timeSavedList } from './bench/timeSavedList.ts';
@@ -53,6 +54,10 @@ const savedLists = [
   await timeSavedList(browser, `${novari}`, 20),
   await timeSavedList(browser, `${novari}`, 500),
 ] as const;
+const interests = [
+  await timeInterests(browser, `${novari}`, 45),
+  await timeInterests(browser, `${novari}`, 5000),
+] as const;
 const games = [await timeGames(browser, `${novari}`, 0), await timeGames(browser, `${novari}`, 500)] as const;
 const late = [
   await countLateFrames(browser, `${novari}`, 50),
@@ -94,6 +99,11 @@ From the press on "Schools" to the first saved one
   with 20 saved schools    ${savedLists[0].firstCard.toFixed(0)} ms
   with 500                 ${savedLists[1].firstCard.toFixed(0)} ms   ${(savedLists[1].firstCard / savedLists[0].firstCard).toFixed(2)} times as long
   the longest frame while a slow phone scrolls through them: ${savedLists[1].longestFrame.toFixed(0)} ms`);
+
+console.log(`
+From the press on "Your Interests" to the first row
+  with 45 prompts in all   ${interests[0].toFixed(0)} ms
+  with 5,000               ${interests[1].toFixed(0)} ms   ${(interests[1] / interests[0]).toFixed(2)} times as long`);
 
 console.log(`
 From the press on "Games" to the first card

@@ -109,5 +109,5 @@ test('without a super like left there is a way to take one back, and a double ta
 
   await choir.getByRole('heading').dblclick();
   await expect(choir.getByRole('button', { name: 'Like, your answer' })).toBeVisible();
-  await expect(card(page, 'Lawyer')).toBeInViewport({ ratio: 0.9 });
+  await expect(choir).not.toBeInViewport();
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -64,4 +64,38 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await button(page, /^Yes, remove/).click();
   await expect(button(page, 'save')).toBeVisible();
   await expect.poll(readSaved, SYNC).toMatchObject([{ deleted: true }]);
+});
+
+test('tasks that were ticked on a school’s card and could not be sent go back, each of them', async ({
+  page,
+  backend,
+  request,
+  walk,
+}) => {
+  const student = await backend.createStudent('applying');
+  const [school] = await backend.sql<{ inun_id: number }>(
+    'SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL ORDER BY inun_id LIMIT 1',
+    student.id,
+  );
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+  await openPage(page, `/school/${school?.inun_id}?view=cards`);
+  await button(page, 'All sections').click(SYNC);
+  await button(page, 'Go to Tasks').click();
+
+  const [done, open] = [0, 1].map((place) => page.getByRole('checkbox').nth(place)) as [Locator, Locator];
+  await expect(done).toBeChecked(SYNC);
+  await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 1500, times: 2 });
+  await open.click();
+  await done.click();
+  await expect(open).toBeChecked();
+  await expect(done).not.toBeChecked();
+  // nor can the list be read again
+  await backend.fail(`/webapp/school/${school?.inun_id}/tasks`, { times: 9 });
+  await expect(open).not.toBeChecked({ timeout: 10_000 });
+  await expect(done).toBeChecked();
+
+  const params = { walk, service: 'marketing', name: 'logCustomEvent' };
+  const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
+  expect(events.filter(({ data }) => data.name === 'TaskCompleted')).toHaveLength(1);
 });

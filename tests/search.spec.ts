@@ -13,12 +13,12 @@ test('a student finds a school with filters and saves it', async ({ page, backen
   await page.getByRole('button', { name: 'Apply filters' }).click();
   await expect(page.getByRole('button', { name: 'Filters, on' })).toBeVisible();
 
-  // a search that failed looks as if there were nothing; the same word asks again
+  // without an answer, the same word asks again
   await backend.fail('/webapp/search');
   const field = page.getByRole('textbox', { name: /^Search for/ });
   await field.fill('art');
   await field.press('Enter');
-  await expect(page.getByText('Nothing found for “art”.')).toBeVisible();
+  await expect(page.getByText('Your search got no answer.')).toBeVisible();
   await field.press('Enter');
   await expect(page.getByRole('heading', { name: 'Schools' })).toBeVisible();
 

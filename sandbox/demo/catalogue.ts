@@ -1,3 +1,4 @@
+import { buildAdmissionRequirements } from './admissionSchools.ts';
 import { buildChecklists } from './checklists.ts';
 import { gallerySchools } from './gallerySchools.ts';
 import { buildGames } from './games.ts';
@@ -34,7 +35,7 @@ export function buildCatalogue(today: Date) {
     onboarding_questions: buildQuestions(),
     onboarding_question_transitions: buildTransitions(),
     checklists,
-    application_requirements_json: requirements,
+    application_requirements_json: [...requirements, ...buildAdmissionRequirements(today)],
     games: [...games, ...buildMoreGames(games, providers)],
   };
   return { schools, oddSchools, providers, prompts, requirements, checklists, rows };

@@ -1,3 +1,4 @@
+import { buildAdmissionContent } from './admissionSchools.ts';
 import type { Catalogue } from './catalogue.ts';
 import { buildCheckIns } from './content/checkIns.ts';
 import { buildCollections, buildReferralPartners, buildResources, buildScholarships } from './content/collections.ts';
@@ -25,6 +26,7 @@ export function buildContent({ schools, providers }: Catalogue, now: Date): Reco
     schools: [
       ...buildSchoolContent([...schools, ...oddSchoolsWithContent]),
       ...buildGalleryContent(),
+      ...buildAdmissionContent(),
       ...buildPartnerContent(),
     ],
   };

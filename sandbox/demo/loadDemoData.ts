@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { PGlite, Transaction } from '@electric-sql/pglite';
 import { buildCatalogue } from './catalogue.ts';
 import { insertRows } from './insertRows.ts';
+import { addInterests, addSharedProfile } from './interests.ts';
 import { addFastTracks } from './oddSchools.ts';
 import { bringToState, readyMadeStudents } from './students.ts';
 
@@ -16,7 +17,10 @@ export async function loadDemoData(database: PGlite, now = new Date()): Promise<
         student.phone.replace('+', ''),
       ]);
       await bringToState(transaction, student, now);
-      if (student.state === 'applying') await addFastTracks(transaction, student);
+      if (student.state !== 'applying') continue;
+      await addFastTracks(transaction, student);
+      await addInterests(transaction, student.id, now);
+      await addSharedProfile(transaction, student.id, now);
     }
   });
 }

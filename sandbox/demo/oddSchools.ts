@@ -1,4 +1,5 @@
 import type { PGlite, Transaction } from '@electric-sql/pglite';
+import { admissionSchools } from './admissionSchools.ts';
 import { gallerySchools } from './gallerySchools.ts';
 import { insertRows } from './insertRows.ts';
 import { partnerSchools } from './partnerSchools.ts';
@@ -69,7 +70,7 @@ const longName = buildSchool(
   longNameId,
 );
 
-export const oddSchools = [fewPhotos, colorless, longName, ...gallerySchools, ...partnerSchools];
+export const oddSchools = [fewPhotos, colorless, longName, ...gallerySchools, ...admissionSchools, ...partnerSchools];
 export const oddSchoolsWithContent = [colorless, longName];
 
 export const oddSchoolRows = [quiet, ...oddSchools.map(({ payload }) => payload)].map((payload) => ({

@@ -1,3 +1,4 @@
+import { careerWithoutLesson, lateInterests, majorWithoutLesson } from './interestTable.ts';
 import { picture, pictureFile, video, videoFile } from './media.ts';
 import {
   type CareerEntry,
@@ -71,7 +72,14 @@ export function buildPrompts(schools: School[]): PromptRow[] {
   while (piles.some((pile) => pile.length > 0)) {
     for (const pile of piles) mixed.push(...pile.splice(0, 1));
   }
-  return [...mixed, ...recommendationTemplates, unpublished].map((draft, index) => ({
+  const late = [
+    ...Object.entries(lateInterests).flatMap(([domain, entries]) =>
+      entries.map((entry, index) => imageOf(entry, index, domain)),
+    ),
+    imageOf(majorWithoutLesson, 0, 'Academic'),
+    { ...careerOf(careerWithoutLesson, 0), lesson_strapi_document_id: null },
+  ];
+  return [...mixed, ...recommendationTemplates, unpublished, ...late].map((draft, index) => ({
     id: index + 1,
     prompt_id: 1001 + index,
     tiko_hint: null,

@@ -146,7 +146,7 @@ export async function bringToState(
 
   const seen = isSenior ? 30 : 12;
   await database.query(
-    `UPDATE user_prompts SET viewed = true, reacted = reaction IS NOT NULL, user_deleted = reaction IS NOT DISTINCT FROM 'NOT_IMPORTANT',
+    `UPDATE user_prompts SET created_at = user_prompts.created_at - ($2::int - sort_order) * interval '5 hours', viewed = true, reacted = reaction IS NOT NULL, user_deleted = reaction IS NOT DISTINCT FROM 'NOT_IMPORTANT',
        user_response = CASE WHEN reaction IS NOT NULL THEN jsonb_build_object('reaction', reaction, 'actionTime', $3::bigint) END
      FROM (SELECT prompt_id, CASE WHEN prompt_type NOT IN ('image', 'career', 'video') THEN NULL
              WHEN prompt_id % 7 = 0 THEN 'NOT_IMPORTANT' WHEN prompt_id % 13 = 0 THEN 'EXTRA_IMPORTANT'

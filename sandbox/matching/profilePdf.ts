@@ -4,6 +4,16 @@ type Options = Record<string, boolean>;
 
 /** The parts that a student can choose, each with the query that fills it. */
 const parts: [option: string, title: string, lines: string][] = [
+  [
+    'profile_and_basic_interests',
+    'Profile and basic interests',
+    `SELECT initcap(replace(question_key, '_', ' ')) || ': ' || CASE jsonb_typeof(answer)
+         WHEN 'array' THEN (SELECT string_agg(replace(value, '_', ' '), ', ') FROM jsonb_array_elements_text(answer))
+         ELSE answer #>> '{}' END AS line
+       FROM (SELECT question_id, answer_value -> 'answer' AS answer FROM user_onboarding_answers WHERE supabase_id = $1) AS a
+       JOIN onboarding_questions q ON q.id = a.question_id
+       WHERE question_key IN ('graduation_year', 'zip_code', 'campus_setting', 'size_of_school_range') ORDER BY 1`,
+  ],
   ['academic_interests', 'Academic interests', interests('Academic')],
   ['career_interests', 'Careers', interests('Career')],
   ['experiential_interests', 'Student life', interests('Experiential')],

@@ -99,14 +99,18 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
     );
     const row = rows[0];
     if (!row) throw new HttpError(404, { error: 'No deadlines known' });
-    if (row.rolling_deadline) return { deadline: 'Rolling' };
+    const isRolling = Boolean(row.rolling_deadline);
+    if (isRolling && Object.values(deadlines).every((column) => !row[column])) return { deadline: 'Rolling' };
     const { rows: reminders } = await database.query<{ kind: string }>(
       'SELECT kind FROM sandbox.deadline_reminders WHERE supabase_id = $1 AND inun_id = $2',
       [student.id, Number(params.id)],
     );
     const toDeadline = ([kind, column]: [string, string]) => [
       kind,
-      { date: row[column] ?? '', scheduled: reminders.some((reminder) => reminder.kind === kind) },
+      {
+        date: row[column] ?? (isRolling && kind === 'rd' ? 'Rolling' : ''),
+        scheduled: reminders.some((reminder) => reminder.kind === kind),
+      },
     ];
     return { deadline: Object.fromEntries(Object.entries(deadlines).map(toDeadline)) };
   });

@@ -66,7 +66,7 @@ test.each([
   { filters: { college_size: [0, 2000] }, keeps: (s: Found) => s.student_count <= 2000 },
   {
     filters: { control: '1', campus_setting: ['rural', 'urban'] },
-    keeps: (s: Found) => s.control === '1' && s.campus_setting === 'urban',
+    keeps: (s: Found) => s.control === '1' && ['rural', 'urban'].includes(s.campus_setting),
   },
 ])('a search narrowed by $filters finds only what fits', async ({ filters, keeps }) => {
   const { data } = await ask(hana, 'POST', '/webapp/search', { search: 'a', filters });

@@ -1,11 +1,11 @@
 import { type Href, router } from 'expo-router';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImage } from '@/design/images/NovariImage';
-import { BadgeV2 } from '@/design/surfaces/BadgeV2';
+import { type BadgeTextProps, BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
-import { lightTheme } from '@/design/theme/lightTheme';
 import type { SearchCareerResult } from '@/inputs/search/SearchSchemas';
 import { jobMarkets } from './marketBadges';
 import { SearchCard } from './SearchCard';
@@ -42,29 +42,25 @@ const MOST = 5;
 const dollars = (count: number) => '$'.repeat(Math.max(0, Math.ceil(count)));
 
 /** `level`: 0 to 5, as so many bright dollar signs. */
-const StartingSalary = ({ level }: { level: number }) => (
-  <View style={styles.salary}>
-    <NovariText type="label" size="md" aria-label={`Starting salary: ${level} of ${MOST}`} style={styles.salaryText}>
-      {dollars(level)}
-      <NovariText type="label" size="md" color={lightTheme.colors.neutrals[300]}>
-        {dollars(MOST - level)}
+function StartingSalary({ level }: { level: number }) {
+  const Label = useCallback(
+    ({ novariTextProps }: { novariTextProps: BadgeTextProps }) => (
+      <NovariText {...novariTextProps} aria-label={`Starting salary: ${level} of ${MOST}`}>
+        {dollars(level)}
+        <NovariText {...novariTextProps} style={[novariTextProps.style, styles.dim]}>
+          {dollars(MOST - level)}
+        </NovariText>
+        {' Starting salary'}
       </NovariText>
-      {' Starting salary'}
-    </NovariText>
-  </View>
-);
+    ),
+    [level],
+  );
+  return <BadgeV2 size="md" color="gray" label={Label} />;
+}
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   picture: { width: 75, height: 75, borderRadius: radius.mdlg, backgroundColor: colors.neutrals[50] },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: spacing.xxs },
-  salary: {
-    alignSelf: 'flex-start',
-    minHeight: 24,
-    justifyContent: 'center',
-    paddingHorizontal: spacing.xs,
-    borderRadius: radius.sm,
-    backgroundColor: colors.neutrals[50],
-  },
-  salaryText: { color: colors.brand.darkPurple },
+  dim: { color: colors.neutrals[300] },
   bold: { fontFamily: FontIndex.DMSans.Bold_700 },
 }));

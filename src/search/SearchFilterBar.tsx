@@ -23,7 +23,7 @@ export function SearchFilterBar({ filters, setFilters, onEdit }: Props) {
   return (
     <Animated.View entering={FadeIn.delay(200)} exiting={FadeOut}>
       <View style={styles.bar}>
-        <NovariText type="body" size="md">
+        <NovariText type="body" size="md" weight="regular">
           Applied Filters
         </NovariText>
         <ScrollView

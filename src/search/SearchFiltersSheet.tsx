@@ -1,15 +1,17 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { cssTransition } from '@/design/motion/cssTransition';
 import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { PickRegionStatePicker, type PickRegionStatePickerHandle } from '@/inputs/regions/PickRegionStatePicker';
-import { selectStates } from '@/inputs/regions/regionOptions';
-import { DEFAULT_MAP_OPTIONS } from '@/inputs/regions/StateMapOption';
+import { DEFAULT_MAP_OPTIONS, type StateMapOption } from '@/inputs/regions/StateMapOption';
 import { UsaStateMap } from '@/inputs/regions/UsaStateMap';
 import type { SearchFilters } from '@/inputs/search/SearchSchemas';
 import { searchFilterOptions } from './searchFilterOptions';
@@ -58,57 +60,59 @@ function FiltersForm({ initial, onEnd }: { initial: SearchFilters; onEnd: (chose
           </NovariText>
         </Pressable>
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
-        <Section title="Size">
-          <Choices
-            options={SIZE_OPTIONS}
-            isChosen={(value) => value.join() === size?.join()}
-            onPress={(value) => change({ college_size: value.join() === size?.join() ? undefined : value })}
+      <BottomSheetScrollView showsVerticalScrollIndicator={false}>
+        <View style={styles.sections}>
+          <Section title="Size">
+            <Choices
+              options={SIZE_OPTIONS}
+              isChosen={(value) => value.join() === size?.join()}
+              onPress={(value) => change({ college_size: value.join() === size?.join() ? undefined : value })}
+            />
+          </Section>
+          <Section title="Proximity">
+            <Choices
+              options={PROXIMITY_OPTIONS}
+              isChosen={(value) => value === proximity}
+              // close to home and a list of states don't go together
+              onPress={(value) => change(value ? { proximity: true, states: undefined } : { proximity: false })}
+            />
+          </Section>
+          <StatesMap
+            disabled={proximity}
+            states={chosen.states ?? []}
+            onChange={(states) => change({ states: states.length > 0 ? states : undefined })}
           />
-        </Section>
-        <Section title="Proximity">
-          <Choices
-            options={PROXIMITY_OPTIONS}
-            isChosen={(value) => value === proximity}
-            // close to home and a list of states don't go together
-            onPress={(value) => change(value ? { proximity: true, states: undefined } : { proximity: false })}
-          />
-        </Section>
-        <StatesMap
-          disabled={proximity}
-          states={chosen.states ?? []}
-          onChange={(states) => change({ states: states.length > 0 ? states : undefined })}
-        />
-        <Section title="Selectivity">
-          <Choices
-            options={SELECTIVITY_OPTIONS}
-            isChosen={(value) => value === selectivity}
-            onPress={(value) => change({ selectivity: toggle(selectivity, value) })}
-          />
-        </Section>
-        <Section title="Setting">
-          <Choices
-            options={CAMPUS_SETTING_OPTIONS}
-            isChosen={(value) => settings.includes(value)}
-            onPress={(value) => {
-              const others = settings.filter((setting) => setting !== value);
-              const next = others.length < settings.length ? others : [...settings, value];
-              change({ campus_setting: next.length > 0 ? next : undefined });
-            }}
-          />
-        </Section>
-        <Section title="Public/Private">
-          <Choices
-            options={CONTROL_OPTIONS}
-            isChosen={(value) => value === control}
-            onPress={(value) => change({ control: toggle(control, value) })}
-          />
-        </Section>
-      </ScrollView>
+          <Section title="Selectivity">
+            <Choices
+              options={SELECTIVITY_OPTIONS}
+              isChosen={(value) => value === selectivity}
+              onPress={(value) => change({ selectivity: toggle(selectivity, value) })}
+            />
+          </Section>
+          <Section title="Setting">
+            <Choices
+              options={CAMPUS_SETTING_OPTIONS}
+              isChosen={(value) => settings.includes(value)}
+              onPress={(value) => {
+                const others = settings.filter((setting) => setting !== value);
+                const next = others.length < settings.length ? others : [...settings, value];
+                change({ campus_setting: next.length > 0 ? next : undefined });
+              }}
+            />
+          </Section>
+          <Section title="Public/Private">
+            <Choices
+              options={CONTROL_OPTIONS}
+              isChosen={(value) => value === control}
+              onPress={(value) => change({ control: toggle(control, value) })}
+            />
+          </Section>
+        </View>
+      </BottomSheetScrollView>
       <View style={styles.footer(bottom)}>
         <SheetButtons
-          left={{ title: 'Close', onPress: () => onEnd() }}
-          right={{ title: 'Apply filters', onPress: () => onEnd(chosen) }}
+          left={{ size: 'lg', title: 'Close', onPress: () => onEnd() }}
+          right={{ size: 'lg', title: 'Apply filters', onPress: () => onEnd(chosen) }}
         />
       </View>
     </View>
@@ -151,21 +155,25 @@ type StatesMapProps = { states: readonly string[]; onChange: (states: string[]) 
 
 function StatesMap({ states, onChange, disabled }: StatesMapProps) {
   const picker = useRef<PickRegionStatePickerHandle>(null);
-  const rows = states.length > 0 ? selectStates(states) : DEFAULT_MAP_OPTIONS;
-  // in the map's own order, whatever was pressed first
-  const ordered = DEFAULT_MAP_OPTIONS.map(({ name }) => rows.find((row) => row.name === name) ?? rows[0]).filter(
-    (row) => row !== undefined,
-  );
-  const report = (next: readonly { name: string; selected: boolean }[]) =>
-    onChange(next.filter(({ selected }) => selected).map(({ name }) => name));
+  const rows = DEFAULT_MAP_OPTIONS.map((option) => ({ ...option, selected: states.includes(option.name) }));
+  const report = (next: readonly StateMapOption[]) => {
+    // the keyboard still finds the faded map
+    if (disabled) return;
+    const chosen = next.filter(({ selected }) => selected).map(({ name }) => name);
+    // in the map's own order, whatever was pressed first
+    onChange(rows.map(({ name }) => name).filter((name) => chosen.includes(name)));
+  };
   return (
-    <View
+    <Animated.View
       aria-hidden={disabled}
-      style={[{ opacity: disabled ? 0.2 : 1 }, { pointerEvents: disabled ? 'none' : 'auto' }]}
+      style={[
+        cssTransition('opacity', { opacity: disabled ? 0.2 : 1 }, { duration: 300 }),
+        { pointerEvents: disabled ? 'none' : 'auto' },
+      ]}
     >
-      <UsaStateMap states={ordered} setStates={report} onPress={({ region }) => picker.current?.openRegion(region)} />
-      <PickRegionStatePicker ref={picker} states={ordered} onChange={report} />
-    </View>
+      <UsaStateMap states={rows} setStates={report} onPress={({ region }) => picker.current?.openRegion(region)} />
+      <PickRegionStatePicker ref={picker} states={rows} onChange={report} />
+    </Animated.View>
   );
 }
 
@@ -178,7 +186,6 @@ const styles = StyleSheet.create(({ spacing }) => ({
     paddingHorizontal: spacing.sm,
     paddingBottom: spacing.sm,
   },
-  scroll: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   sections: { gap: spacing.md, paddingHorizontal: spacing.sm, paddingBottom: spacing.md },
   section: { gap: spacing.xs },
   choices: { gap: spacing.xs },

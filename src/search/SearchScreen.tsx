@@ -26,6 +26,9 @@ const nothing: SearchResponse['data'] = { institutions: [], careers: [], majors:
 const slide = LinearTransition.duration(400).delay(100);
 const neutrals = lightTheme.colors.neutrals;
 
+// opened by a link, the page has nothing behind it
+const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+
 /** Schools, careers and majors for a word that the student has in mind. */
 export function SearchScreen() {
   const { top, bottom } = useSafeAreaInsets();
@@ -47,7 +50,7 @@ export function SearchScreen() {
     if (text.trim()) {
       BrazeCustomEvents.searchLogged({ query: text, source: 'in_app', hasFilters: filters !== undefined });
     }
-    // a search that failed looks as if there were nothing
+    // it may have got no answer
     if (text !== '' && text === term && isEmpty) void refetch();
     setSubmitted(({ count }) => ({ term: text, count: count + 1 }));
   };
@@ -56,7 +59,7 @@ export function SearchScreen() {
   return (
     <View style={styles.page(top)}>
       <View style={styles.head}>
-        <PressToScale aria-label="Go back" hitSlop={12} style={back} onPress={() => router.back()}>
+        <PressToScale aria-label="Go back" hitSlop={12} style={back} onPress={goBack}>
           <IconIndex.ArrowLeft width={24} height={24} color={neutrals[500]} />
         </PressToScale>
         <SearchBox
@@ -100,8 +103,17 @@ export function SearchScreen() {
             />
           </Sliding>
           {term !== '' && isEmpty && !isFetching && (
-            <NovariText type="body" size="md" color={neutrals[500]} aria-live="polite" style={styles.nothing}>
-              {`Nothing found for “${term.trim()}”.`}
+            <NovariText
+              type="body"
+              size="md"
+              weight="regular"
+              color={neutrals[500]}
+              aria-live="polite"
+              style={styles.nothing}
+            >
+              {data?.hasFailed
+                ? 'Your search got no answer. Please search again.'
+                : `Nothing found for “${term.trim()}”.`}
             </NovariText>
           )}
         </ScrollView>

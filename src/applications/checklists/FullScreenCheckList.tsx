@@ -63,6 +63,7 @@ type PagesProps = TaskHandlers & { checkLists: UserChecklist[]; firstPage: numbe
 
 function Pages({ checkLists, firstPage, onClose, onTaskChanged, onTaskAdded }: PagesProps) {
   const [page, setPage] = useState(firstPage);
+  const [height, setHeight] = useState(0);
   const { width } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardAnimation();
@@ -88,9 +89,10 @@ function Pages({ checkLists, firstPage, onClose, onTaskChanged, onTaskAdded }: P
           horizontal
           pagingEnabled
           data={checkLists}
+          extraData={height}
           keyExtractor={({ checklist_id }) => checklist_id}
           renderItem={({ item }) => (
-            <View style={{ width }}>
+            <View style={{ width, height }}>
               <IndividualCheckList checkList={item} onTaskChanged={onTaskChanged} onAddTask={onTaskAdded} />
             </View>
           )}
@@ -99,6 +101,8 @@ function Pages({ checkLists, firstPage, onClose, onTaskChanged, onTaskAdded }: P
           onViewableItemsChanged={followPage}
           viewabilityConfig={MOSTLY_VISIBLE}
           showsHorizontalScrollIndicator={false}
+          style={fill}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           keyboardShouldPersistTaps="handled"
         />
       </Dialog>
@@ -107,6 +111,7 @@ function Pages({ checkLists, firstPage, onClose, onTaskChanged, onTaskAdded }: P
 }
 
 type FollowPage = NonNullable<FlatListProps<UserChecklist>['onViewableItemsChanged']>;
+const fill = { flex: 1 } as const;
 const MOSTLY_VISIBLE = { itemVisiblePercentThreshold: 80 };
 
 // animated views in a browser take plain styles only

@@ -149,5 +149,7 @@ const styles = StyleSheet.create(({ spacing }) => ({
     fontSize: 16,
     color: brand.darkPurple,
     backgroundColor: 'transparent',
+    // the cursor tells enough
+    _web: { outlineStyle: 'none' },
   },
 }));

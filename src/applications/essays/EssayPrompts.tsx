@@ -27,9 +27,8 @@ type Props = {
   isLoading?: boolean;
 };
 
-/** Width to height of the carousel's cards, and the room that they need to turn. */
+/** Width to height of the carousel's cards. */
 const CARD_RATIO = 0.73;
-const CARD_MARGIN = 30;
 
 const toNoteKeys = (notes: EssayNoteEntry[]) =>
   new Set(notes.flatMap(({ note }) => (note ? `${note.essay_id}_${note.essay_type}` : [])));
@@ -38,7 +37,7 @@ const toNoteKeys = (notes: EssayNoteEntry[]) =>
 export function EssayPrompts({ title, subtitle, contentCards, isLoading = false }: Props) {
   const router = useRouter();
   const { breakpoint } = useSharedStyles();
-  const cardHeight = carouselGeometry(useWindowDimensions().width).itemWidth / CARD_RATIO + CARD_MARGIN;
+  const cardHeight = carouselGeometry(useWindowDimensions().width).itemWidth / CARD_RATIO;
   const { data: noteKeys } = useGetEssayNotesQuery({ select: toNoteKeys });
   const [position, setPosition] = useState(0);
   const card = contentCards[position];

@@ -44,6 +44,7 @@ export function NovariButtonContent(props: Props) {
           <Label
             type="body"
             size={size === 'xl' ? 'lg' : 'md'}
+            weight="regular"
             color={contentColor}
             style={[styles.label, fullWidth && styles.fullWidthLabel, labelStyle]}
           >

@@ -57,7 +57,7 @@ export function NovariTabBarButton({ isActive, prefixIcon: PrefixIcon, title, on
             </Animated.View>
           </View>
         )}
-        <NovariAnimatedText type="label" size="md" weight="medium" style={color}>
+        <NovariAnimatedText type="label" size="md" weight="medium" style={color} maxFontSizeMultiplier={1.2}>
           {title}
         </NovariAnimatedText>
       </Pressable>

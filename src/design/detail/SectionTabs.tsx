@@ -7,7 +7,7 @@ import type { Icon } from '@/design/assets/IconIndex';
 import { findActiveSection, type SectionPositions } from './activeSection';
 import { NovariTabBar } from './NovariTabBar';
 
-/** Below this width the icons would push the last tab off the screen. */
+/** On a narrower screen, or with large text, the icons would push the last tab off the screen. */
 const ROOM_FOR_ICONS = 360;
 
 type Props<Section extends string> = {
@@ -19,7 +19,7 @@ type Props<Section extends string> = {
 
 /** The sections of a detail page. The one that is being read is marked. */
 export function SectionTabs<Section extends string>({ tabs, onPress, positions, scrollY }: Props<Section>) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const [activeIndex, setActiveIndex] = useState(0);
   const sections = tabs.map(({ section }) => section);
   useAnimatedReaction(
@@ -34,7 +34,7 @@ export function SectionTabs<Section extends string>({ tabs, onPress, positions, 
     <View style={styles.container}>
       <View style={{ width: width - 36 }}>
         <NovariTabBar
-          tabs={width < ROOM_FOR_ICONS ? tabs.map(({ label }) => ({ label })) : tabs}
+          tabs={width / fontScale < ROOM_FOR_ICONS ? tabs.map(({ label }) => ({ label })) : tabs}
           activeIndex={activeIndex}
           onPress={(index) => {
             const tab = tabs[index];

@@ -28,7 +28,7 @@ export function SettingsHeader({ imageSrc, title, subtitle, style }: Props) {
             </NovariText>
           ) : null}
           {typeof subtitle === 'string' ? (
-            <NovariText type="body" size="sm" style={styles.text}>
+            <NovariText type="body" size="sm" weight="regular" style={styles.text}>
               {subtitle}
             </NovariText>
           ) : (

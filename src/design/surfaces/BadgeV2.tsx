@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { type Icon, IconIndex } from '@/design/assets/IconIndex';
+import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import type { NovariTextVariant } from '@/design/text/NovariText.types';
 import { styleColor } from '@/design/text/styleColor';
@@ -99,7 +100,7 @@ const styles = StyleSheet.create(({ spacing, radius, opacity }) => ({
     borderRadius: radius.sm,
     paddingVertical: 0.5 * spacing.xxs,
   },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, fontFamily: FontIndex.DMSans.Regular_400 },
   sm: { minHeight: 21, paddingHorizontal: spacing.xxs },
   smmd: { minHeight: 22.5, paddingHorizontal: 1.5 * spacing.xxs },
   md: { minHeight: 24, paddingHorizontal: spacing.xs },

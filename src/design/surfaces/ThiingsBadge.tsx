@@ -21,7 +21,14 @@ export function ThiingsBadge({ icon, label, containerStyle, textStyle, onPress, 
   const content = (labelStyle: StyleProp<TextStyle>) => (
     <>
       <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-      <NovariText type="body" size="sm" weight="medium" style={[styles.label, labelStyle]}>
+      <NovariText
+        type="body"
+        size="sm"
+        weight="medium"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.label, labelStyle]}
+      >
         {label}
       </NovariText>
     </>

@@ -38,4 +38,4 @@ function shrinkToFit(text: unknown, minimum: number): void {
 
 const toElement = (text: unknown) => text as HTMLElement | null;
 const isCut = (element: HTMLElement) =>
-  element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 1;
+  element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;

@@ -79,7 +79,10 @@ export const SearchSchemas = { SearchRequestSchema, SearchFiltersSchema, SearchR
 /** As a caller writes it: what has a default may be left out. */
 export type SearchRequest = z.input<typeof SearchRequestSchema>;
 export type SearchFilters = z.input<typeof SearchFiltersSchema>;
-export type SearchResponse = z.output<typeof SearchResponseSchema>;
+export type SearchResponse = z.output<typeof SearchResponseSchema> & {
+  /** No answer came. */
+  hasFailed?: boolean;
+};
 export type SearchInstitutionResult = z.output<typeof institution>;
 export type SearchMajorResult = z.output<typeof major>;
 export type SearchCareerResult = z.output<typeof career>;

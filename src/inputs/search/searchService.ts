@@ -18,6 +18,7 @@ export const searchService = {
       return {
         cached: false,
         fromFallback: false,
+        hasFailed: true,
         search_term: request.search,
         data: { careers: [], institutions: [], majors: [] },
       };

@@ -2,7 +2,6 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { StyleSheet } from 'react-native-unistyles';
@@ -79,22 +78,24 @@ export function ContactScreen() {
           placeholder={placeholder}
           multiline
           numberOfLines={4}
-          textAlignVertical="top"
+          containerStyle={grow}
+          inputContainerStyle={grow}
         />
       </FormProvider>
-      <View style={styles.button}>
-        <NovariButton
-          type="primary"
-          size="xl"
-          title="Send Message"
-          disabled={!isValid || isSubmitting}
-          IconTrailing={isSubmitting ? ButtonSpinner : undefined}
-          onPress={() => void send()}
-        />
-      </View>
+      <NovariButton
+        type="primary"
+        size="xl"
+        title="Send Message"
+        disabled={!isValid || isSubmitting}
+        IconTrailing={isSubmitting ? ButtonSpinner : undefined}
+        onPress={() => void send()}
+      />
     </KeyboardAwareScrollView>
   );
 }
+
+/** The message takes the height that is left. */
+const grow = { flexGrow: 1 } as const;
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   page: { backgroundColor: colors.brand.white },
@@ -104,5 +105,4 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
     paddingHorizontal: spacing.sm,
     paddingBottom: Math.max(bottomInset, spacing.sm),
   }),
-  button: { marginTop: 'auto' },
 }));

@@ -17,5 +17,10 @@ test.each([
   },
   { is: 'two titles', params: { title: ['a', 'b'] }, title: 'How can we help?', thiingsIcon: 'lifebuoy' },
 ])('the form for $is is headed "$title"', ({ params, title, thiingsIcon }) => {
-  expect(readContactTexts(params)).toMatchObject({ title, thiingsIcon, placeholder: "Tell us what's going on..." });
+  const texts = readContactTexts(params);
+  expect([texts.title, texts.thiingsIcon, texts.placeholder]).toEqual([
+    title,
+    thiingsIcon,
+    "Tell us what's going on...",
+  ]);
 });

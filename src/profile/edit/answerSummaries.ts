@@ -42,7 +42,7 @@ function describeProximity(value: Proximity | null | undefined): string | undefi
   const { type, distanceMiles, states, displayText } = value;
   const names = (places: Place[]) => places.map(({ name }) => name).join(', ') || undefined;
   if (type === 'closeToHome' && distanceMiles !== undefined) return `Within ${distanceMiles} miles of home`;
-  if (type === 'mapPick' && states) return names(states);
+  if (type === 'mapPick' && Array.isArray(states)) return names(states);
   if (type === 'openToWherever') return 'Open to anywhere';
   return displayText || names(listOf<Place>(states).filter(({ selected }) => selected === true));
 }
@@ -50,7 +50,7 @@ function describeProximity(value: Proximity | null | undefined): string | undefi
 function describeScores({ unweighted_gpa: gpa, sat_score, act_score }: OnboardingProfile): string | undefined {
   const [sat, act] = [sat_score?.sat?.sat_score, act_score?.act?.act_score];
   const parts = [
-    Number(gpa?.numerator) ? `GPA: ${gpa.numerator}/${gpa.denominator ?? 4}` : undefined,
+    Number(gpa?.numerator) ? `GPA: ${gpa.numerator}/${gpa.denominator || 4}` : undefined,
     sat ? `SAT: ${sat}` : undefined,
     act ? `ACT: ${act}` : undefined,
   ];
@@ -105,7 +105,7 @@ export const EDITABLE_QUESTIONS = [
     id: 'sizeOfSchool',
     title: 'School Size',
     describe: ({ size_of_school_range: range }: OnboardingProfile) =>
-      Array.isArray(range) ? `${range[0]} - ${range[1]}` : undefined,
+      listOf(range).length === 2 ? listOf(range).join(' - ') : undefined,
   },
   {
     id: 'criteriaInterests',

@@ -17,7 +17,7 @@ export function MyInterestsBackButton({ backTo, home }: { backTo: string; home: 
       style={styles.link}
     >
       <IconIndex.v2.ChevronLeft width={20} height={20} color={lightTheme.colors.neutrals[500]} />
-      <NovariText type="body" size="sm">
+      <NovariText type="body" size="sm" weight="regular">
         {`Back to ${backTo}`}
       </NovariText>
     </Pressable>

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { initialView, readView, viewInterests } from './interestView';
+import { readQueryParams, viewInterests } from './interestView';
 import { MyInterestsBackButton } from './MyInterestsBackButton';
 import { MyInterestsCard } from './MyInterestsCard';
 import { reactionLooks } from './reactionLooks';
@@ -12,11 +12,11 @@ import { useInterests } from './useInterests';
 
 /** Every card of one reaction, in the order and of the domains that the list before had. */
 export function MyInterestsByReactionScreen() {
-  const { reaction, view } = useLocalSearchParams<{ reaction: string; view?: string }>();
+  const { reaction, ...params } = useLocalSearchParams<{ reaction: string }>();
   const { top, bottom } = useSafeAreaInsets();
   const { rows = [], changeReaction } = useInterests();
   const look = reactionLooks.find(({ segment }) => segment === reaction);
-  const shown = viewInterests(rows, { ...initialView, ...readView(view), reactions: look ? [look.reaction] : [] });
+  const shown = viewInterests(rows, { ...readQueryParams(params), reactions: look ? [look.reaction] : [] });
 
   return (
     <View style={styles.page(top)}>

@@ -64,6 +64,12 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
       <Pressable
         role={lesson ? 'link' : undefined}
         aria-label={title}
+        // a screen reader on a phone doesn't reach what a swipe uncovers
+        accessibilityActions={buttons.map(({ segment, title: label }) => ({ name: segment, label }))}
+        onAccessibilityAction={({ nativeEvent }) => {
+          const chosen = buttons.find(({ segment }) => segment === nativeEvent.actionName);
+          if (chosen?.reaction) onReactionChanged(prompt, chosen.reaction);
+        }}
         disabled={!lesson}
         onPress={() => router.push(`/lesson/${encodeURIComponent(lesson)}` as Href)}
         style={[styles.face, isLarge && styles.largeFace]}

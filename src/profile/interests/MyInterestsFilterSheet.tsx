@@ -70,7 +70,7 @@ function FilterForm({ initial, domains, onApply }: FormProps) {
                 key={label}
                 type="radio"
                 text={label}
-                selected={sort.by === view.sort.by && sort.isDescending === view.sort.isDescending}
+                selected={sort.by === view.sort?.by && sort.isDescending === view.sort.isDescending}
                 onPress={() => setView({ ...view, sort })}
               />
             ))}

@@ -42,7 +42,7 @@ export function MyInterestsScreen() {
           <NovariText type="body" size="xl" weight="bold" role="heading">
             My Interests
           </NovariText>
-          <NovariText type="body" size="sm" style={styles.subtitle}>
+          <NovariText type="body" size="sm" weight="regular" style={styles.subtitle}>
             Swipe on your interests to change your reaction!
           </NovariText>
         </View>

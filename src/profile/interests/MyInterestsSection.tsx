@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -9,7 +9,7 @@ import { Collapsible } from '@/design/surfaces/Collapsible';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { ReactionType } from '@/services/prompts/ReactionType';
-import { type InterestView, writeView } from './interestView';
+import { buildQueryParams, type InterestView } from './interestView';
 import { MyInterestsCard } from './MyInterestsCard';
 import type { InterestRow } from './mapPrompts';
 import type { reactionLooks } from './reactionLooks';
@@ -32,6 +32,8 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
   const { title, Icon, ink, background, segment } = look;
   const isSuper = look.reaction === 'EXTRA_IMPORTANT';
   const [isOpen, setIsOpen] = useState(isSuper);
+  // the page opens sooner when closed sections have no cards yet
+  const [hasCards, setHasCards] = useState(isSuper);
 
   return (
     <View style={[styles.section, { backgroundColor: isSuper ? brand.lightBlue : brand.white }]}>
@@ -39,7 +41,10 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
         role="button"
         aria-label={`${title}, ${rows.length}`}
         aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={() => {
+          setIsOpen(!isOpen);
+          setHasCards(true);
+        }}
         style={styles.header}
       >
         <NovariText type="body" size="lg" weight="bold" style={styles.title}>
@@ -70,20 +75,21 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
       )}
       <Collapsible isOpen={isOpen}>
         <View style={styles.list}>
-          {rows.slice(0, SHOWN).map((row) => (
+          {(hasCards ? rows.slice(0, SHOWN) : []).map((row) => (
             <MyInterestsCard key={row.promptId} prompt={row} isLarge={isSuper} onReactionChanged={onReactionChanged} />
           ))}
           {rows.length > SHOWN && (
             <View style={styles.footer}>
-              <NovariText type="body" size="sm">{`Showing ${SHOWN} of ${rows.length}`}</NovariText>
+              <NovariText type="body" size="sm" weight="regular">{`Showing ${SHOWN} of ${rows.length}`}</NovariText>
               <Pressable
                 role="link"
                 aria-label={`View all ${title}`}
                 hitSlop={12}
                 onPress={() =>
-                  router.push(
-                    `/settings/interests/by-reaction/${segment}?view=${encodeURIComponent(writeView(view))}` as Href,
-                  )
+                  router.push({
+                    pathname: '/settings/interests/by-reaction/[reaction]',
+                    params: { reaction: segment, ...buildQueryParams(view) },
+                  })
                 }
               >
                 <NovariText type="body" size="sm" weight="bold" color={brand.boldPurple}>

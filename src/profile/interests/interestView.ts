@@ -8,7 +8,8 @@ export type InterestView = {
   reactions: readonly InterestReaction[];
   /** An empty list narrows nothing. */
   domains: readonly string[];
-  sort: InterestSort;
+  /** Without one the cards keep the feed's order. */
+  sort?: InterestSort;
 };
 
 export const initialView: InterestView = {
@@ -19,13 +20,13 @@ export const initialView: InterestView = {
 
 /** The rows that pass, in their order; equal ones stay as they came. */
 export function viewInterests(rows: readonly InterestRow[], { reactions, domains, sort }: InterestView): InterestRow[] {
+  const shown = rows.filter(
+    ({ reaction, domain }) => reactions.includes(reaction) && (domains.length === 0 || domains.includes(domain)),
+  );
+  if (!sort) return shown;
   const direction = sort.isDescending ? -1 : 1;
   const textOf = (row: InterestRow) => row[sort.by] ?? '';
-  return rows
-    .filter(
-      ({ reaction, domain }) => reactions.includes(reaction) && (domains.length === 0 || domains.includes(domain)),
-    )
-    .sort((one, other) => direction * textOf(one).localeCompare(textOf(other)));
+  return shown.sort((one, other) => direction * textOf(one).localeCompare(textOf(other)));
 }
 
 /** Every domain of the student's cards once, A to Z. */
@@ -38,19 +39,28 @@ export function getDefaultDomains(filter: string | undefined, rows: readonly Int
   return filter === 'Interests' ? getDomains(rows).filter((domain) => domain !== 'Career') : [];
 }
 
-/** Order and domains for the address of another list. */
-export const writeView = ({ domains, sort }: InterestView): string => JSON.stringify({ domains, sort });
+const columns = ['date', 'title', 'category'] as const;
 
-/** What an address says of them; the given order of the cards when it says nothing that can be read. */
-export function readView(text: unknown): Partial<Pick<InterestView, 'domains' | 'sort'>> {
+/** Order and domains for the address of another list. A domain may hold a comma: the list travels as JSON. */
+export const buildQueryParams = ({ domains, sort }: InterestView): Record<string, string> => ({
+  ...(sort && { sort_by: sort.by, sort_order: sort.isDescending ? 'desc' : 'asc' }),
+  ...(domains.length > 0 && { filter_domain: JSON.stringify(domains) }),
+});
+
+/** What an address says of them. What can't be read narrows and sorts nothing. */
+export function readQueryParams(params: Record<string, unknown>): Pick<InterestView, 'domains' | 'sort'> {
+  const by = columns.find((column) => column === params.sort_by);
+  return {
+    domains: readList(params.filter_domain),
+    sort: by && params.sort_order ? { by, isDescending: params.sort_order === 'desc' } : undefined,
+  };
+}
+
+function readList(text: unknown): string[] {
   try {
-    const { domains, sort } = JSON.parse(String(text));
-    const isSort = ['date', 'title', 'category'].includes(sort?.by);
-    return {
-      ...(Array.isArray(domains) && { domains: domains.map(String) }),
-      ...(isSort && { sort: { by: sort.by, isDescending: sort.isDescending === true } }),
-    };
+    const list = JSON.parse(String(text));
+    return Array.isArray(list) ? list.map(String) : [];
   } catch {
-    return {};
+    return [];
   }
 }

@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
-import { getDefaultDomains, getDomains, initialView, readView, viewInterests, writeView } from './interestView';
+import {
+  buildQueryParams,
+  getDefaultDomains,
+  getDomains,
+  initialView,
+  readQueryParams,
+  viewInterests,
+} from './interestView';
 import { mapPrompts } from './mapPrompts';
 
 const prompt = (prompt_id: number, prompt_type: string, domain: string, reaction?: string) =>
@@ -33,6 +40,7 @@ test('pictures, videos and careers are interests, and an empty answer counts as 
 test.each([
   { view: {}, shown: [1, 2, 4] },
   { view: { sort: { by: 'title', isDescending: true } as const }, shown: [4, 2, 1] },
+  { view: { sort: undefined }, shown: [4, 1, 2] },
   { view: { reactions: [undefined] }, shown: [2, 4] },
   { view: { reactions: [] }, shown: [] },
   { view: { domains: ['Arts, Media', 'Campus'] }, shown: [1, 4] },
@@ -41,9 +49,11 @@ test.each([
 });
 
 test('domains and order reach the next list whole, also a domain with a comma', () => {
-  const view = { ...initialView, domains: ['Arts, Media'], sort: { by: 'title', isDescending: true } as const };
-  expect(readView(writeView(view))).toEqual({ domains: ['Arts, Media'], sort: view.sort });
-  expect([readView(undefined), readView('{"sort":{"by":"constructor"}}')]).toEqual([{}, {}]);
+  const view = { domains: ['Arts, Media'], sort: { by: 'title', isDescending: true } as const };
+  expect(readQueryParams(buildQueryParams({ ...initialView, ...view }))).toEqual(view);
+  const asItCame = { domains: [], sort: undefined };
+  expect(readQueryParams({})).toEqual(asItCame);
+  expect(readQueryParams({ sort_by: 'constructor', sort_order: 'asc', filter_domain: 'Arts' })).toEqual(asItCame);
 });
 
 test('who comes for their careers sees them alone, who comes for interests sees the others', () => {

@@ -17,7 +17,7 @@ import { DataSharingSettingsItem } from './DataSharingSettingsItem';
 import { getInitials } from './getInitials';
 import { NotificationsSettingsItem } from './NotificationsSettingsItem';
 import { SettingsItemPressable } from './SettingsItemPressable';
-import { SettingsHighlightItem, SettingsItem, SettingsRows } from './settingsItems';
+import { SettingsHighlightItem, SettingsItem } from './settingsItems';
 
 const { brand } = lightTheme.colors;
 const FINE_TUNING = 'Customize your recommendations you get by fine tuning your interests';
@@ -94,36 +94,28 @@ export function SettingsScreen() {
           {cards.map(({ page, ...card }) => (
             <SettingsHighlightItem key={page} {...card} onPress={open(page)} />
           ))}
-          <View style={styles.rows}>
-            <SettingsRows
-              rows={[
-                <SettingsItem
-                  key="account"
-                  title="Account Details"
-                  subtitle="Manage your log-in information and account"
-                  onPress={open('/account-information')}
-                />,
-                <NotificationsSettingsItem key="notifications" />,
-                <DataSharingSettingsItem key="sharing" />,
-                <SettingsItem
-                  key="data"
-                  title="About our Data"
-                  subtitle="We spend time gathering reliable school data so you don't have to."
-                  onPress={open('/notifications/about-our-data')}
-                />,
-                <SettingsItem
-                  key="contact"
-                  title="Get in Touch"
-                  subtitle="Have questions or comments about Novari? We're happy to help, just reach out."
-                  onPress={open('/contact?returnTo=%2Fsettings')}
-                />,
-                <SettingsItem
-                  key="clear"
-                  title="Clear History"
-                  subtitle="Reset your account and start your search from the beginning"
-                  onPress={open('/account-reset')}
-                />,
-              ]}
+          <View>
+            <SettingsItem
+              title="Account Details"
+              subtitle="Manage your log-in information and account"
+              onPress={open('/account-information')}
+            />
+            <NotificationsSettingsItem />
+            <DataSharingSettingsItem />
+            <SettingsItem
+              title="About our Data"
+              subtitle="We spend time gathering reliable school data so you don't have to."
+              onPress={open('/notifications/about-our-data')}
+            />
+            <SettingsItem
+              title="Get in Touch"
+              subtitle="Have questions or comments about Novari? We're happy to help, just reach out."
+              onPress={open('/contact?returnTo=%2Fsettings')}
+            />
+            <SettingsItem
+              title="Clear History"
+              subtitle="Reset your account and start your search from the beginning"
+              onPress={open('/account-reset')}
             />
           </View>
         </View>
@@ -165,5 +157,4 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderTopRightRadius: radius.xl,
     backgroundColor: colors.brand.white,
   }),
-  rows: { borderTopWidth: 1, borderTopColor: colors.neutrals[200] },
 }));

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -25,12 +24,14 @@ const ItemTexts = ({ title, subtitle }: Texts) => (
 
 export function SettingsItem({ title, subtitle, onPress }: Texts & { onPress: () => void }) {
   return (
-    <SettingsItemPressable role="link" aria-label={title} onPress={onPress}>
-      <View style={styles.row}>
-        <ItemTexts title={title} subtitle={subtitle} />
-        <IconIndex.v2.ChevronRight width={20} height={20} color={neutrals[400]} />
-      </View>
-    </SettingsItemPressable>
+    <View style={styles.divided}>
+      <SettingsItemPressable role="link" aria-label={title} onPress={onPress}>
+        <View style={styles.row}>
+          <ItemTexts title={title} subtitle={subtitle} />
+          <IconIndex.v2.ChevronRight width={20} height={20} color={neutrals[400]} />
+        </View>
+      </SettingsItemPressable>
+    </View>
   );
 }
 
@@ -43,7 +44,7 @@ type RadioProps = Texts & {
 
 export function SettingsItemRadioButton({ title, subtitle, onChange, selected, loading, disabled }: RadioProps) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.divided, styles.row]}>
       <ItemTexts title={title} subtitle={subtitle} />
       <Switch
         aria-label={title}
@@ -71,15 +72,6 @@ export function SettingsHighlightItem({ title, subtitle, imageSource, onPress }:
     </SettingsItemPressable>
   );
 }
-
-/** Rows with a thin line between each two. */
-export const SettingsRows = ({ rows }: { rows: readonly ReactNode[] }) =>
-  rows.map((row, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep their places
-    <View key={index} style={index > 0 && styles.divided}>
-      {row}
-    </View>
-  ));
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.sm },

@@ -120,5 +120,5 @@ const styles = StyleSheet.create(({ colors, radius, spacing }, { breakpoint }) =
     paddingVertical: spacing.xs,
   },
   // the backpack's strip stands out over the page
-  footer: { padding: spacing.sm, paddingBottom: BACKPACK_SAFE_ZONE + spacing.sm },
+  footer: { padding: spacing.sm, paddingBottom: BACKPACK_SAFE_ZONE + spacing.lg },
 }));

@@ -27,14 +27,16 @@ export function useProfileDocument() {
 
   const handOn = useEffectEvent(async ({ status, url }: ProfileShare) => {
     if (status !== 'complete' || !url) return;
-    clearTimeout(patience.current);
-    // who has stopped waiting finds it behind the link on the page
-    if (isWaiting) {
-      await shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
-        console.error('there was an error sharing the file', error);
-        sayFailure();
-      });
+    if (!isWaiting) {
+      // who has stopped waiting finds it behind the link on the page
+      void refetch();
+      return;
     }
+    clearTimeout(patience.current);
+    await shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
+      console.error('there was an error sharing the file', error);
+      sayFailure();
+    });
     setTimeout(() => {
       setIsWaiting(false);
       void refetch();

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { type Icon, IconIndex } from '@/design/assets/IconIndex';
-import { FlyingName } from '@/design/detail/FlyingName';
 import { LocationAwareView } from '@/design/detail/LocationAwareView';
 import { SectionTabs } from '@/design/detail/SectionTabs';
 import { LocationAwareDetailsSection } from './details/SchoolDetailsSection';
@@ -28,15 +27,13 @@ const TABS: { label: string; section: SectionName; icon: Icon }[] = [
 const ROOM_ABOVE_SECTION = 30;
 
 /**
- * A school as Android shows it: one long page under a header that the school's name flies into. The header is drawn anew
- * while the page scrolls; the sections are not, or a slow phone would stutter.
+ * A school as Android shows it: one long page under a header that the school's name flies into. Nothing here is
+ * drawn anew while the page scrolls, only small parts of the header, or a slow phone would stutter.
  */
 export function SchoolScreen() {
   const { bottom } = useSafeAreaInsets();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const [contentHeight, setContentHeight] = useState(0);
-  const { width } = useWindowDimensions();
-  const [actionsX, setActionsX] = useState(width);
   const animations = useSchoolScreenAnimations();
   const { scrollY, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
 
@@ -57,17 +54,13 @@ export function SchoolScreen() {
       <AnimatedHeader
         animatedBackButtonStyle={animations.backButtonStyle}
         registerHeaderLayout={animations.registerHeaderLayout}
-        onActionsLayout={setActionsX}
         scrollY={scrollY}
+        name={{
+          style: animations.nameStyle,
+          progress: animations.nameProgress,
+          onMeasured: animations.setSchoolNameDimensions,
+        }}
       />
-      <FlyingName
-        style={animations.nameStyle}
-        progress={animations.nameProgress}
-        widthInHeader={actionsX - 68}
-        onMeasured={animations.setSchoolNameDimensions}
-      >
-        {animations.currentSchoolName}
-      </FlyingName>
       <Animated.View style={[touchesThrough, animations.tabsStyle]}>
         {Object.keys(sectionPositions).length > 0 && (
           <SectionTabs tabs={TABS} onPress={scrollToComponent} positions={sectionPositions} scrollY={scrollY} />

@@ -11,6 +11,7 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { AnimatedSectionHeader } from './AnimatedSectionHeader';
+import { ROOM_AROUND_OPEN_CARD } from './cardConstants';
 import { ExpandButton } from './ExpandButton';
 import { SectionHeader } from './SectionHeader';
 import { useIsOpen } from './useIsOpen';
@@ -24,8 +25,6 @@ export const CARD_ACTUAL_HEIGHT = COLLAPSED_HEIGHT - 2 * PADDING;
 const HEADER_HEIGHT = 32;
 const COLLAPSED_INSETS = 48;
 const EXPANDED_INSETS = 24;
-/** What the open card leaves free above and below itself. */
-const ROOM_AROUND = 220;
 
 const STAGGER_DELAY = 300;
 const WIDTH_DURATION = 600;
@@ -91,7 +90,7 @@ export function SchoolDetailsSectionCardMorphing({
 
   const size = useAnimatedStyle(() => {
     const natural = Math.max(expandedMinHeight, collapsedHeight, bodyHeight.value + frameHeight);
-    const open = Math.min(natural, 0.8 * window.height, window.height - ROOM_AROUND);
+    const open = Math.min(natural, 0.8 * window.height, window.height - ROOM_AROUND_OPEN_CARD);
     const narrow = window.width - COLLAPSED_INSETS;
     const wide = window.width - EXPANDED_INSETS;
     return {

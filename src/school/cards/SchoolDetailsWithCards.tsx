@@ -56,4 +56,5 @@ function Cards() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+// a browser scrolls what is only hidden to wherever the keyboard goes
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', _web: { overflow: 'clip' } } });

@@ -45,7 +45,7 @@ function SchoolUnavailable() {
       <NovariText type="display" size="xs" weight="bold" role="heading" style={styles.text}>
         This school is no longer available
       </NovariText>
-      <NovariText type="body" size="md" style={styles.text}>
+      <NovariText type="body" size="md" weight="regular" style={styles.text}>
         It may have been removed or is temporarily unavailable.
       </NovariText>
       <NovariButton type="secondary" color="color" size="sm" title="Go back" onPress={() => goBack('/')} />

@@ -12,8 +12,10 @@ import { useGetDerivedSchoolData } from '@/services/schools/useGetDerivedSchoolD
 import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
 import { summarizeQuiz } from './SchoolQuizSummary';
 
-/** How long the page waits for what it can open without (ms). */
-const PATIENCE = 2000;
+/** How long the page waits for what it can open without (ms). A student without a network should see it within 2 s. */
+const PATIENCE = 1200;
+/** For a school that isn't on the device, before the student is told that it can't be opened (ms). */
+const PATIENCE_FOR_SCHOOL = 10_000;
 
 const noGames: AnyGame[] = [];
 
@@ -53,7 +55,11 @@ export function useSchoolLayoutData(inunId: number) {
   }, [imageUrls]);
 
   const isOutOfPatience = useIsLater(PATIENCE);
-  const isWaiting = [content, tasks, games].some(({ isPending, isFetching }) => isPending && isFetching);
+  const isGivenUp = useIsLater(PATIENCE_FOR_SCHOOL);
+  // a second try may take its time: without a network it fails as well
+  const isWaiting = [content, tasks, games].some(
+    ({ isPending, isFetching, failureCount }) => isPending && isFetching && failureCount === 0,
+  );
   const isReady =
     school.isFetchedAfterMount &&
     !requirements.isPending &&
@@ -72,7 +78,7 @@ export function useSchoolLayoutData(inunId: number) {
     gamesData,
     tasksData: tasks.data,
     derivedData: derived.data ?? noRankings,
-    isLoading: school.isPending || !(isOpen || isReady),
+    isLoading: school.isPending ? !isGivenUp : !(isOpen || isReady),
     error: school.error,
     setForceSchoolDataReload,
   };

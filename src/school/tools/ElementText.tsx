@@ -13,15 +13,15 @@ export function ElementHeadlineText(props: Props) {
 }
 
 export function ElementSmallBodyGrey(props: Props) {
-  return <NovariText type="body" size="sm" color={neutrals[600]} {...props} />;
+  return <NovariText type="body" size="sm" weight="regular" color={neutrals[600]} {...props} />;
 }
 
 export function ElementSmallBodyBlack(props: Props) {
-  return <NovariText type="body" size="sm" color={black} {...props} />;
+  return <NovariText type="body" size="sm" weight="regular" color={black} {...props} />;
 }
 
 export function ElementRegularBodyGrey(props: Props) {
-  return <NovariText type="body" size="md" color={neutrals[600]} {...props} />;
+  return <NovariText type="body" size="md" weight="regular" color={neutrals[600]} {...props} />;
 }
 
 export function ElementSmallBodyBoldPurple(props: Props) {

@@ -9,7 +9,7 @@ type Props = { text: string; onRetry: () => void };
 export function LoadFailure({ text, onRetry }: Props) {
   return (
     <View role="alert" style={styles.block}>
-      <NovariText type="body" size="md" style={styles.text}>
+      <NovariText type="body" size="md" weight="regular" style={styles.text}>
         {text}
       </NovariText>
       <NovariButton type="secondary" color="color" size="sm" title="Try again" onPress={onRetry} />

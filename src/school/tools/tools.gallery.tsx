@@ -17,7 +17,7 @@ function Gallery() {
   return (
     <View style={styles.list}>
       <RatingSlider rating={rating} setRating={setRating} />
-      <NovariText type="body" size="md">
+      <NovariText type="body" size="md" weight="regular">
         {getRatingLabel(rating)}
       </NovariText>
       <ElementHeadlineText>Headline</ElementHeadlineText>

@@ -59,6 +59,8 @@ export function useUpdateTasksMutation(options?: UseMutationOptions<unknown, Err
   });
 }
 
+useUpdateTasksMutation.mutationKey = mutationKey;
+
 export function useCreateTaskMutation(options?: UseMutationOptions<unknown, Error, PortalTaskInput>) {
   const queryClient = useQueryClient();
   return useMutation({

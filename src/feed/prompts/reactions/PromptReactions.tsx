@@ -77,7 +77,7 @@ export function PromptReactions({
         const row = (
           <View style={styles.row}>
             {viewed && reaction === selectedReaction && (
-              <NovariText type="body" size="md" weight="medium" color={brand.white}>
+              <NovariText type="body" size="md" weight="medium" color={brand.white} style={styles.previous}>
                 Your previous answer
               </NovariText>
             )}
@@ -96,7 +96,7 @@ export function PromptReactions({
   );
 }
 
-const styles = StyleSheet.create(({ spacing }) => ({
+const styles = StyleSheet.create(({ radius, spacing }) => ({
   column: {
     position: 'absolute',
     right: spacing.sm,
@@ -106,4 +106,11 @@ const styles = StyleSheet.create(({ spacing }) => ({
     pointerEvents: 'box-none',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, pointerEvents: 'box-none' },
+  // read over light panels too
+  previous: {
+    paddingHorizontal: spacing.xs,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
 }));

@@ -75,7 +75,7 @@ function FinancialSheet() {
 function Cost({ label, amount, color }: { label: string; amount: number | null | undefined; color: string }) {
   return (
     <View>
-      <NovariText type="label" size="sm" color={lightPurple}>
+      <NovariText type="label" size="sm" weight="medium" color={lightPurple}>
         {label}
       </NovariText>
       <NovariText type="display" size="md" weight="medium" color={color}>

@@ -36,7 +36,7 @@ const SchoolDetailsSection = memo(function SchoolDetailsSection() {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   return (
     <View style={styles.list}>
-      <NovariText type="body" size="lg" role="heading" color={lightTheme.colors.neutrals[500]}>
+      <NovariText type="body" size="lg" weight="regular" role="heading" color={lightTheme.colors.neutrals[500]}>
         School Details
       </NovariText>
       <FinancialDetails />
@@ -49,7 +49,7 @@ const SchoolDetailsSection = memo(function SchoolDetailsSection() {
       <About />
       <SchoolBase.UsefulLinks />
       {!hasDetails(schoolData) && (
-        <NovariText type="body" size="md">
+        <NovariText type="body" size="md" weight="regular">
           This school hasn’t told us more yet.
         </NovariText>
       )}

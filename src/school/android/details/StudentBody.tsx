@@ -77,7 +77,7 @@ function Share({ percentage, of, color }: { percentage: number; of: string; colo
     <View style={styles.share}>
       <H3 color={color}>{percentage}%</H3>
       <IconIndex.v2.CaretDown width={12} height={12} color={color} />
-      <NovariText type="body" size="sm" color={ColorIndex.grey700}>
+      <NovariText type="body" size="sm" weight="regular" color={ColorIndex.grey700}>
         {of}
       </NovariText>
     </View>

@@ -16,7 +16,13 @@ export function AcademicProgramsForYou({ cards, containerStyle }: Props) {
       {(isExpanded) => (
         <>
           <SchoolBase.AcademicsAccordion cards={cards} isExpanded={isExpanded} />
-          <NovariText type="label" size="md" color={lightTheme.colors.neutrals[400]} style={styles.note}>
+          <NovariText
+            type="label"
+            size="md"
+            weight="medium"
+            color={lightTheme.colors.neutrals[400]}
+            style={styles.note}
+          >
             * Suggestions based on your swipes
           </NovariText>
         </>

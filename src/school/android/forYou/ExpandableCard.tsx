@@ -29,7 +29,7 @@ export function ExpandableCard({ title, canExpand, children, containerStyle }: P
             onPress={() => setIsExpanded(!isExpanded)}
             style={styles.toggle}
           >
-            <NovariText type="label" size="md" color={lightTheme.colors.neutrals[500]}>
+            <NovariText type="label" size="md" weight="medium" color={lightTheme.colors.neutrals[500]}>
               View {isExpanded ? 'less' : 'all'}
             </NovariText>
           </Pressable>

@@ -21,7 +21,7 @@ const ForYouSection = memo(function ForYouSection() {
   const { FUNFACT_1, why_you_matched } = useSchoolData({ schoolDataGuaranteed: true }).schoolData;
   return (
     <View style={styles.list}>
-      <NovariText type="body" size="lg" role="heading" color={lightTheme.colors.neutrals[500]}>
+      <NovariText type="body" size="lg" weight="regular" role="heading" color={lightTheme.colors.neutrals[500]}>
         For You
       </NovariText>
       <FastFacts />

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { type ComponentProps, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -16,57 +16,66 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
 import { countBadgeLetters, VERIFIED_FULL_TEXT } from '../scrollRules';
+import { SchoolName } from './SchoolName';
 
 const { boldPurple, white } = lightTheme.colors.brand;
 
 type Props = {
   animatedBackButtonStyle: ComponentProps<typeof AnimatedStyleView>['animatedStyle'];
   registerHeaderLayout: (name: string, layout: ElementLocation) => void;
-  /** Where the buttons on the right begin. */
-  onActionsLayout: (x: number) => void;
   scrollY: SharedValue<number>;
+  name: Omit<ComponentProps<typeof SchoolName>, 'widthInHeader'>;
 };
 
-/** Back, and what a student does with a school: save it, or write notes. */
-export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, onActionsLayout, scrollY }: Props) {
+/** Beside the name in the header: the back button with the room around it. */
+const ROOM_BESIDE_NAME = 68;
+
+/** Back, the school's name, and what a student does with a school: save it, or write notes. */
+export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, scrollY, name }: Props) {
   const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  // the badge gives room to the name as it loses its letters: only the header is drawn anew for that
+  const [actionsX, setActionsX] = useState(width);
   const router = useRouter();
   const { schoolId, schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   const { isSaved, save } = useSaveOpenSchool();
 
   const badge = schoolData.verified ? <VerifiedBadge scrollY={scrollY} /> : null;
   return (
-    <LocationAwareView locationName="header" registerFn={registerHeaderLayout} style={{ ...header, top }}>
-      <AnimatedStyleView style={backButton} animatedStyle={animatedBackButtonStyle}>
-        <BackButton color={boldPurple} style={styles.arrow} />
-      </AnimatedStyleView>
-      <View style={actions} onLayout={({ nativeEvent }) => onActionsLayout(nativeEvent.layout.x)}>
-        {isSaved ? (
-          <>
-            <NovariButton
-              type="secondary"
-              color="gray"
-              size="sm"
-              variant="icon"
-              IconLeading={IconIndex.v2.Pencil}
-              aria-label="Notes"
-              onPress={() => router.push(`/school/${schoolId}/take-notes`)}
-            />
-            {badge}
-          </>
-        ) : (
-          <>
-            {badge}
-            <IconButton
-              aria-label="Save this school"
-              onPress={save}
-              style={styles.save}
-              svgIcon={<IconIndex.BookmarkOff color={white} width={18} height={18} />}
-            />
-          </>
-        )}
-      </View>
-    </LocationAwareView>
+    <>
+      <LocationAwareView locationName="header" registerFn={registerHeaderLayout} style={{ ...header, top }}>
+        <AnimatedStyleView style={backButton} animatedStyle={animatedBackButtonStyle}>
+          <BackButton color={boldPurple} style={styles.arrow} />
+        </AnimatedStyleView>
+        <View style={actions} onLayout={({ nativeEvent }) => setActionsX(nativeEvent.layout.x)}>
+          {isSaved ? (
+            <>
+              <NovariButton
+                type="secondary"
+                color="gray"
+                size="sm"
+                variant="icon"
+                IconLeading={IconIndex.v2.Pencil}
+                aria-label="Notes"
+                onPress={() => router.push(`/school/${schoolId}/take-notes`)}
+              />
+              {badge}
+            </>
+          ) : (
+            <>
+              {badge}
+              <IconButton
+                aria-label="Save this school"
+                onPress={save}
+                style={styles.save}
+                svgIcon={<IconIndex.BookmarkOff color={white} width={18} height={18} />}
+              />
+            </>
+          )}
+        </View>
+      </LocationAwareView>
+      <SchoolName {...name} widthInHeader={actionsX - ROOM_BESIDE_NAME} />
+    </>
   );
 }
 

@@ -34,7 +34,13 @@ export function PrepareSectionButton({ link, titleIcon: TitleIcon, titleText, su
               {titleText}
             </NovariText>
           </View>
-          <NovariText type="body" size="sm" color={isBrand ? brand.white : black} style={styles.subtitle}>
+          <NovariText
+            type="body"
+            size="sm"
+            weight="regular"
+            color={isBrand ? brand.white : black}
+            style={styles.subtitle}
+          >
             {subTitleText}
           </NovariText>
         </View>

@@ -38,7 +38,7 @@ export function WhyYouMatchInterstitial({ onExplore }: Props) {
         </NovariText>
         <ScrollView style={styles.reasons} contentContainerStyle={styles.reasonList}>
           {lines.map((line) => (
-            <NovariText key={line} type="body" size="md" style={styles.reason}>
+            <NovariText key={line} type="body" size="md" weight="regular" style={styles.reason}>
               {line}
             </NovariText>
           ))}
@@ -64,7 +64,9 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     flexShrink: 1,
     alignItems: 'center',
     gap: spacing.sm,
-    padding: spacing.md,
+    // narrow at the sides: the button's label needs the room on a small phone
+    paddingVertical: spacing.md,
+    paddingHorizontal: spacing.sm,
     borderRadius: radius.xl,
     backgroundColor: colors.brand.white,
   },

@@ -63,7 +63,12 @@ function SortingOverlay({ onJumpToSection, onClose }: Props & { onClose: () => v
         <View style={styles.shade} />
       </View>
       <View style={[styles.page, { paddingTop: insets.top + edge, paddingBottom: Math.max(insets.bottom, edge) }]}>
-        <Animated.ScrollView ref={scrollView} showsVerticalScrollIndicator={false} style={scroll}>
+        <Animated.ScrollView
+          ref={scrollView}
+          showsVerticalScrollIndicator={false}
+          style={scroll}
+          contentContainerStyle={scrollContent}
+        >
           <NovariText type="body" size="md" weight="regular" style={styles.hint}>
             {'Tap a section to jump to it\nor drag to reorder'}
           </NovariText>
@@ -125,12 +130,15 @@ function SortingOverlay({ onJumpToSection, onClose }: Props & { onClose: () => v
 }
 
 const scroll = { flex: 1 } as const;
+/** Within the scroll view, so that a dragged row can step out to the side. */
+const sides = 1.5 * lightTheme.spacing.xs;
+const scrollContent = { paddingHorizontal: sides } as const;
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },
   blur: { ...StyleSheet.absoluteFill },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  page: { flex: 1, paddingHorizontal: 1.5 * spacing.xs },
+  page: { flex: 1 },
   hint: { color: colors.brand.white, textAlign: 'center' },
   pinned: { marginTop: spacing.lg, marginBottom: spacing.md, gap: spacing.xs },
   pinnedRow: {
@@ -150,7 +158,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     paddingLeft: spacing.sm,
   },
   pinnedTitle: { color: colors.neutrals[600] },
-  actions: { gap: spacing.xxs, paddingTop: 10 },
+  actions: { gap: spacing.xxs, paddingTop: 10, paddingHorizontal: sides },
   save: { backgroundColor: colors.brand.boldPurple },
   unchanged: { backgroundColor: colors.neutrals[600] },
   white: { color: colors.brand.white },

@@ -20,7 +20,7 @@ export function AcademicCardV2({ academic, size }: { academic: AcademicProgramCa
   return (
     <View style={[styles.card, { height: size === 'lg' ? 121 : 101 }]}>
       <Icon width={28} height={28} color={orange} />
-      <NovariText type="label" size="md" color={darkPurple} style={styles.title}>
+      <NovariText type="label" size="md" weight="medium" color={darkPurple} style={styles.title}>
         {academic.title}
       </NovariText>
     </View>

@@ -8,7 +8,7 @@ export function SchoolAbout() {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   if (!schoolData.ABOUT_US) return null;
   return (
-    <NovariText type="body" size="md" color={ColorIndex.grey1} style={styles.text}>
+    <NovariText type="body" size="md" weight="regular" color={ColorIndex.grey1} style={styles.text}>
       {schoolData.ABOUT_US}
     </NovariText>
   );

@@ -17,7 +17,7 @@ export function WeatherLine({ color, iconFirst = false }: { color?: string; icon
   return (
     <View style={[styles.row, iconFirst && styles.reversed]}>
       {data && (
-        <NovariText type="body" size="sm" color={color}>
+        <NovariText type="body" size="sm" weight="regular" color={color}>
           {[`${Math.round(data.main.temp)}ºF`, sky?.main].filter(Boolean).join(' | ')}
         </NovariText>
       )}

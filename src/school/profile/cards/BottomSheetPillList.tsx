@@ -17,7 +17,13 @@ export function BottomSheetPillList({ listData, style }: Props) {
         (text) =>
           !!text && (
             <View key={text} style={styles.pill}>
-              <NovariText type="body" size="sm" color={lightTheme.colors.brand.boldPurple} style={styles.text}>
+              <NovariText
+                type="body"
+                size="sm"
+                weight="regular"
+                color={lightTheme.colors.brand.boldPurple}
+                style={styles.text}
+              >
                 {text}
               </NovariText>
             </View>

@@ -71,7 +71,7 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
     { part: 'metricRow1', label: 'acceptance rate', value: data.acceptanceRate, marginTop: 8 },
     { part: 'metricRow2', label: 'first year retention rate', value: data.firstYearRetentionRate, marginTop: 0 },
   ] as const;
-  const shown = metrics.filter(({ value }) => value > 0);
+  const shown = metrics.flatMap(({ value, ...metric }) => (value === undefined ? [] : [{ ...metric, value }]));
   // what opens between the divider and the term's new place
   const way =
     (graduationRateRanking ? COMPARISON_HEIGHT + 16 : 0) +
@@ -80,7 +80,7 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
 
   return (
     <View>
-      {data.graduationRate > 0 && <GraduationRateGauge graduationRate={data.graduationRate} />}
+      {data.graduationRate !== undefined && <GraduationRateGauge graduationRate={data.graduationRate} />}
       <MorphingDivider isExpanded expandDelay={0} collapseDelay={0} />
       <Animated.View
         style={[

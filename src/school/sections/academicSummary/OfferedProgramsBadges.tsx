@@ -13,7 +13,7 @@ export function OfferedProgramsBadges({ programs }: { programs: readonly string[
   if (programs.length === 0) return null;
   return (
     <View style={styles.block}>
-      <NovariText type="body" size="sm" color={neutrals[500]}>
+      <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
         {`${NOVARI_NAME_SHORT || NAME || 'University'} Offers`}
       </NovariText>
       <View style={styles.badges}>

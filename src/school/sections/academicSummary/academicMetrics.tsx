@@ -29,7 +29,7 @@ export function AcademicTermCard({ academicTerm }: { academicTerm: string | null
   return (
     <View style={styles.term}>
       <View style={styles.termPanel}>
-        <NovariText type="body" size="sm">
+        <NovariText type="body" size="sm" weight="regular">
           Academic Term:
         </NovariText>
         <NovariText type="body" size="md" weight="bold">
@@ -48,7 +48,7 @@ export function GraduationRateGauge({ graduationRate }: { graduationRate: number
         <NovariText type="display" size="lg" weight="bold">
           {`${graduationRate}%`}
         </NovariText>
-        <NovariText type="body" size="sm">
+        <NovariText type="body" size="sm" weight="regular">
           graduation rate
         </NovariText>
       </View>
@@ -67,7 +67,7 @@ export function MetricRow({ label, value }: { label: string; value: number }) {
   return (
     <View style={styles.metric}>
       <View>
-        <NovariText type="body" size="sm" color={neutrals[500]}>
+        <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
           {label}
         </NovariText>
         <NovariText type="body" size="md" weight="bold">
@@ -91,7 +91,7 @@ const Figure = ({ value, caption }: { value: string; caption: string }) => (
     <NovariText type="body" size="lg" weight="bold">
       {value}
     </NovariText>
-    <NovariText type="body" size="sm" color={neutrals[500]}>
+    <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
       {caption}
     </NovariText>
   </CloudGradient>
@@ -111,7 +111,7 @@ export function TestingPolicyContent({ scores }: { scores: readonly TestScore[] 
         <Heading text="Testing Policy" />
         <SchoolBase.TestingPolicy />
       </ElevatedWrapper>
-      <NovariText type="body" size="sm" color={neutrals[500]}>
+      <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
         (For current year) If a school has a free policy, test scores are not factored into admission.
       </NovariText>
       {scores.length > 0 && (
@@ -124,7 +124,7 @@ export function TestingPolicyContent({ scores }: { scores: readonly TestScore[] 
               ))}
             </View>
           </ElevatedWrapper>
-          <NovariText type="body" size="sm" color={neutrals[500]}>
+          <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
             {'The '}
             <NovariText type="body" size="sm" weight="bold">
               25th & 75th

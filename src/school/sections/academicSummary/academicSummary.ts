@@ -1,3 +1,4 @@
+import { Utils } from '@/core/utils/Utils';
 import {
   getAcceptancePercentage,
   getGraduationRate,
@@ -7,11 +8,13 @@ import {
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import { getOfferedPrograms } from './offeredPrograms';
 
-/** Percentages and counts are 0 when the school doesn't tell them. */
+/** A rate that the school doesn't tell is missing: a rate of 0 is one too. */
 export function getAcademicSummary(school: Partial<SchoolRecord>) {
-  const graduationRate = getGraduationRate(school);
-  const firstYearRetentionRate = getRetentionRate(school);
-  const acceptanceRate = getAcceptancePercentage(school);
+  const whenTold = (column: keyof SchoolRecord, rate: number) =>
+    Utils.toNumberOrNull(school[column] as number | null | undefined) === null ? undefined : rate;
+  const graduationRate = whenTold('GRS_BACH_4YR_P', getGraduationRate(school));
+  const firstYearRetentionRate = whenTold('RETENTION_FRSH_P', getRetentionRate(school));
+  const acceptanceRate = whenTold('ACCEPTANCE_RATE', getAcceptancePercentage(school));
   return {
     graduationRate,
     firstYearRetentionRate,
@@ -20,7 +23,7 @@ export function getAcademicSummary(school: Partial<SchoolRecord>) {
     academicTerm: school.MAIN_CALENDAR,
     scores: getTestScores(school),
     totalApplicants: Number(school.AP_RECD_1ST_N) || 0,
-    okToRender: graduationRate > 0 || firstYearRetentionRate > 0 || acceptanceRate > 0,
+    okToRender: Boolean(graduationRate || firstYearRetentionRate || acceptanceRate),
   };
 }
 

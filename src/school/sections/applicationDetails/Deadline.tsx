@@ -51,7 +51,7 @@ export function Deadline({ size, deadline, checkPushPermissions }: Props) {
           <NovariImage source={ThiingsIndex.calendar} contentFit="contain" style={styles.picture} />
         </Animated.View>
         <View style={styles.texts}>
-          <NovariText type="body" size="md" color={neutrals[500]}>
+          <NovariText type="body" size="md" weight="regular" color={neutrals[500]}>
             {deadline.type}
           </NovariText>
           <NovariText

@@ -17,7 +17,7 @@ export function RollingDeadlineState({ requirements }: { requirements: Applicati
   return (
     <View style={styles.body}>
       <Pressable role="link" hitSlop={8} onPress={() => void openInAppBrowser(COMMON_APP_URL)} style={styles.link}>
-        <NovariText type="body" size="sm" underline color={lightTheme.colors.brand.boldPurple}>
+        <NovariText type="body" size="sm" weight="regular" underline color={lightTheme.colors.brand.boldPurple}>
           Common App
         </NovariText>
       </Pressable>

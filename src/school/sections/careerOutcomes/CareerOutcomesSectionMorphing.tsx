@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
-import { Utils } from '@/core/utils/Utils';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { CircularGauge } from '@/design/surfaces/CircularGauge';
 import { NovariText } from '@/design/text/NovariText';
@@ -11,6 +10,7 @@ import { ComparisonCard } from '@/school/cards/ComparisonCard';
 import { MorphingDivider } from '@/school/cards/MorphingDivider';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { formatMoney } from '../formatMoney';
 import { getGaugeTint, HIGH_BOUNDS } from '../gaugeTint';
 import type { SectionTiming } from '../SectionTiming';
 
@@ -40,6 +40,8 @@ const TIMING: SectionTiming<Part> = {
   },
 };
 
+const BADGE_HEIGHT = 24;
+const BADGE_GAP = 4;
 const PLACE = '#{rank} of {total} schools you saved';
 
 /** What graduates earn early, where they work, and, in the open card, how it goes on. */
@@ -63,7 +65,7 @@ export function CareerOutcomesSectionMorphing({ isExpanded }: { isExpanded: bool
         ranking={derivedData.earlyCareerSalaryRanking}
         descriptionTemplate={PLACE}
       />
-      <MorphingDivider isExpanded expandDelay={0} collapseDelay={0} />
+      <MorphingDivider isExpanded={isExpanded || commonPaths.length > 0} expandDelay={0} collapseDelay={0} />
       {midEarnings > 0 && (
         <>
           <MorphingWrapper {...delaysOf('midCareerSalary')}>
@@ -86,10 +88,10 @@ export function CareerOutcomesSectionMorphing({ isExpanded }: { isExpanded: bool
               { delay: (isExpanded ? TIMING.expandDelay : TIMING.collapseDelay).industryOutcomes },
             )}
           >
-            <NovariText type="body" size="sm">
+            <NovariText type="body" size="sm" weight="regular">
               Industry Outcomes:
             </NovariText>
-            <View style={styles.badges}>
+            <View style={[styles.badges, !isExpanded && styles.closedBadges]}>
               {commonPaths.map((path) => (
                 <View key={path} style={styles.badge}>
                   <NovariText type="body" size="sm" weight="medium">
@@ -120,7 +122,7 @@ export function CareerOutcomesSectionMorphing({ isExpanded }: { isExpanded: bool
 
 const Salary = ({ time, amount }: { time: string; amount: number }) => (
   <View>
-    <NovariText type="body" size="sm">
+    <NovariText type="body" size="sm" weight="regular">
       {'Avg. '}
       <NovariText type="body" size="sm" weight="bold">
         {time}
@@ -128,7 +130,7 @@ const Salary = ({ time, amount }: { time: string; amount: number }) => (
       {' Salary'}
     </NovariText>
     <NovariText type="display" size="md" weight="bold">
-      {`$${Utils.formatNumberToShort(amount)}`}
+      {formatMoney(amount)}
     </NovariText>
   </View>
 );
@@ -145,17 +147,26 @@ const JobSatisfactionGauge = ({ satisfactionRate }: { satisfactionRate: number }
     <NovariText type="display" size="md" weight="bold">
       {`${satisfactionRate}%`}
     </NovariText>
-    <NovariText type="body" size="sm">
+    <NovariText type="body" size="sm" weight="regular">
       Job Satisfaction rate
     </NovariText>
   </View>
 );
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs, paddingTop: spacing.xs },
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: spacing.xs,
+    rowGap: BADGE_GAP,
+    marginTop: spacing.xxs,
+  },
+  // whole rows only
+  closedBadges: { maxHeight: 3 * BADGE_HEIGHT + 2 * BADGE_GAP, overflow: 'hidden' },
   badge: {
+    height: BADGE_HEIGHT,
+    justifyContent: 'center',
     paddingHorizontal: spacing.xs,
-    paddingVertical: spacing.xxs,
     borderRadius: radius.smmd,
     backgroundColor: colors.neutrals[50],
   },

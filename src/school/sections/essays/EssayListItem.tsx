@@ -17,7 +17,7 @@ export function EssayListItem({ essay }: { essay: PortalEssay | ApplicationEssay
 
   return (
     <View style={styles.box}>
-      <NovariText type="body" size="sm">
+      <NovariText type="body" size="sm" weight="regular">
         {kind}
       </NovariText>
       {!!requirement && (
@@ -27,12 +27,12 @@ export function EssayListItem({ essay }: { essay: PortalEssay | ApplicationEssay
           </NovariText>
         </View>
       )}
-      <NovariText type="body" size="sm">
+      <NovariText type="body" size="sm" weight="regular">
         {prompt}
       </NovariText>
       <View style={[styles.badge, { backgroundColor: neutrals[200] }]}>
         <NovariText type="body" size="sm" weight="medium" color={neutrals[700]}>
-          {`${word_count} word count`}
+          {`${word_count ?? 0} word count`}
         </NovariText>
       </View>
     </View>

@@ -20,7 +20,7 @@ export function EssaysOverview({ essaysCount, supplementalEssaysCount }: Props) 
 const Count = ({ icon, label, count }: { icon: ThiingsKey; label: string; count: number }) => (
   <View style={styles.column}>
     <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-    <NovariText type="body" size="sm">
+    <NovariText type="body" size="sm" weight="regular">
       {label}
     </NovariText>
     <NovariText type="body" size="xl" weight="bold" color={lightTheme.colors.brand.boldPurple}>

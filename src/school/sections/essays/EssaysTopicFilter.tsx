@@ -17,10 +17,16 @@ const CHANGE = { duration: 300 };
 export function EssaysTopicFilter({ topics, selected, onSelect }: Props) {
   return (
     <>
-      <NovariText type="body" size="md">
+      <NovariText type="body" size="md" weight="regular">
         Topics
       </NovariText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label="Topics"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
         {topics.map((topic) => {
           const isSelected = topic === selected;
           const backgroundColor = isSelected ? brand.boldPurple : brand.lightBlue;
@@ -30,6 +36,7 @@ export function EssaysTopicFilter({ topics, selected, onSelect }: Props) {
                 <NovariAnimatedText
                   type="body"
                   size="sm"
+                  weight="regular"
                   style={cssTransition('color', { color: isSelected ? brand.white : neutrals[500] }, CHANGE)}
                 >
                   {labels[topic]}

@@ -42,11 +42,13 @@ export function FastFactsSectionMorphing({ isExpanded }: { isExpanded: boolean }
   const facts = [
     control && <Fact key="control" icon="school" title={`${control.toLowerCase()} school`} />,
     <Fact key="size" icon="groupOfPeople" title={formatStudentCount(students, { includeSuffix: true })}>
-      <SchoolDetailsRatePillBar
-        value={(students ?? 0) / LARGEST_SCHOOL}
-        thumbColor={brand.boldPurple}
-        thumbBorderColor={brand.lightPurple}
-      />
+      {!!students && (
+        <SchoolDetailsRatePillBar
+          value={students / LARGEST_SCHOOL}
+          thumbColor={brand.boldPurple}
+          thumbBorderColor={brand.lightPurple}
+        />
+      )}
     </Fact>,
     <Fact key="tests" icon="testBooklet" title={`test ${getTestingPolicy(schoolData)}`} />,
     rate !== undefined && band && (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
-import { Utils } from '@/core/utils/Utils';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariTabBar } from '@/design/detail/NovariTabBar';
 import { NovariImage } from '@/design/images/NovariImage';
@@ -15,6 +14,7 @@ import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { ONBOARDING_QUESTIONS } from '@/services/onboarding/ONBOARDING_QUESTIONS';
 import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
+import { formatMoney } from '../formatMoney';
 import type { SectionTiming } from '../SectionTiming';
 import { CostRow } from './CostRow';
 import { isInState } from './costs';
@@ -50,8 +50,7 @@ const { spacing, colors } = lightTheme;
 /** How far the title moves up when the frame's own takes its place. */
 const TITLE_LIFT = 38;
 
-const money = (amount: number | string | null | undefined) =>
-  amount ? `$ ${Utils.formatNumberToShort(amount)}` : 'N/A';
+const money = (amount: number | null | undefined) => formatMoney(amount, '$ ');
 
 /** What a year costs. Which total shows first follows from where the student lives. */
 export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
@@ -142,9 +141,11 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
       <Animated.View
         style={[
           { paddingHorizontal: 10 },
-          cssTransition(['gap', 'paddingVertical'], {
+          cssTransition(['gap', 'paddingTop', 'paddingBottom'], {
             gap: isExpanded ? 28 : spacing.sm,
-            paddingVertical: isExpanded ? 0 : spacing.sm,
+            // the button above the closed card's rows takes some of their room
+            paddingTop: isExpanded ? 0 : spacing.md,
+            paddingBottom: isExpanded ? 0 : spacing.xs,
           }),
         ]}
       >

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
-import { Utils } from '@/core/utils/Utils';
 import { ThiingsIndex, type ThiingsKey } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
@@ -11,6 +10,7 @@ import { getHousingFigures } from '@/school/android/details/schoolFigures';
 import { MorphingDivider } from '@/school/cards/MorphingDivider';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { formatMoney } from '../formatMoney';
 import type { SectionTiming } from '../SectionTiming';
 
 type Part = 'description' | 'divider2' | 'yearsRequired' | 'divider3';
@@ -33,7 +33,7 @@ const NO_POLICY = 'There is no freshman housing policy';
 /** Whether a freshman finds a room, and what it costs. */
 export function OnCampusHousingSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
-  const { yearsRequired, policy, roomAndBoard } = getHousingFigures(schoolData);
+  const { yearsRequired, policy } = getHousingFigures(schoolData);
   const delaysOf = (part: Part) => ({
     isExpanded,
     expandDelay: TIMING.expandDelay[part],
@@ -58,16 +58,12 @@ export function OnCampusHousingSectionMorphing({ isExpanded }: { isExpanded: boo
         </NovariText>
       </NovariText>
       <MorphingWrapper {...delaysOf('description')} marginTop={8}>
-        <NovariText type="body" size="sm" color={lightTheme.colors.neutrals[600]}>
+        <NovariText type="body" size="sm" weight="regular" color={lightTheme.colors.neutrals[600]}>
           {descriptions[policy ?? ''] ?? NO_POLICY}
         </NovariText>
       </MorphingWrapper>
       <MorphingDivider isExpanded expandDelay={0} collapseDelay={0} />
-      <Row
-        icon="housingPriceTag"
-        label="Room & Board Cost"
-        value={roomAndBoard ? `$${Utils.formatNumberToShort(roomAndBoard)}` : 'N/A'}
-      />
+      <Row icon="housingPriceTag" label="Room & Board Cost" value={formatMoney(schoolData.RM_BD_D)} />
       <MorphingDivider {...delaysOf('divider2')} />
       <MorphingWrapper {...delaysOf('yearsRequired')} marginTop={8}>
         <Row icon="housingCalendar" label="Years Required on Campus" value={yearsRequired} />
@@ -80,7 +76,7 @@ export function OnCampusHousingSectionMorphing({ isExpanded }: { isExpanded: boo
 const Row = ({ icon, label, value }: { icon: ThiingsKey; label: string; value: number | string }) => (
   <View style={styles.row}>
     <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-    <NovariText type="body" size="md" style={styles.label}>
+    <NovariText type="body" size="md" weight="regular" style={styles.label}>
       {label}
     </NovariText>
     <NovariText type="body" size="md" weight="bold" color={lightTheme.colors.brand.boldPurple}>

@@ -1,5 +1,5 @@
 import { type Href, router } from 'expo-router';
-import { TouchableOpacity } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
@@ -34,7 +34,10 @@ export function FastTrackedBanner({ route }: { route: string }) {
         Fast Track your application
       </NovariText>
       <NovariImage source={ThiingsIndex.rocketsled} contentFit="contain" style={styles.picture} />
-      <IconIndex.v2.ArrowUpRight width={20} height={20} color={brand.white} />
+      {/* in a browser a bare icon would stand behind the gradient */}
+      <View>
+        <IconIndex.v2.ArrowUpRight width={20} height={20} color={brand.white} />
+      </View>
     </TouchableOpacity>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Easing, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import { usePartnerColors } from '@/school/cards/usePartnerColors';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { SchoolSectionProps } from '../SchoolSectionProps';
 import { OverviewSectionCollapsed } from './OverviewSectionCollapsed';
@@ -15,7 +16,8 @@ export function OverviewSection({
   onExpandPress,
   onPillPress,
 }: SchoolSectionProps) {
-  const { schoolData, schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
+  const { schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
+  const { isPartnered } = usePartnerColors();
   const fastTrackData = useFastTrackData();
   const slam = useSlam(fastTrackData.showFastTrackData);
 
@@ -24,7 +26,7 @@ export function OverviewSection({
       expanded={expanded}
       carouselProgress={carouselProgress}
       collapsedHeight={collapsedHeight}
-      partnerColors={schoolData.verified ? schoolColors : undefined}
+      partnerColors={isPartnered ? schoolColors : undefined}
       collapsedChildren={({ maxHeight }) => (
         <OverviewSectionCollapsed
           {...{ maxHeight, expanded, carouselProgress, onExpandPress, onPillPress, fastTrackData }}

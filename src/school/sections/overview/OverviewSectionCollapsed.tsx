@@ -9,6 +9,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { ExpandButton } from '@/school/cards/ExpandButton';
 import { useIsOpen } from '@/school/cards/useIsOpen';
+import { usePartnerColors } from '@/school/cards/usePartnerColors';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import type { FastTrack } from './fastTrack';
 import { getLocation } from './getLocation';
@@ -43,13 +44,14 @@ export function OverviewSectionCollapsed({
   slamOpacity,
 }: Props) {
   const { schoolData, schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
+  const { isPartnered } = usePartnerColors();
   const isExpanded = useIsOpen(expanded);
   const fullName = schoolData.NAME ?? '';
   const shortName = schoolData.NOVARI_NAME_SHORT || fullName;
   const isLong = fullName.length > LONG_NAME;
   const colouring = {
     carouselProgress,
-    isPartnered: Boolean(schoolData.verified),
+    isPartnered,
     partnerColor: schoolColors.lighter,
   };
   const nameColor = useNameColor(colouring);
@@ -114,13 +116,21 @@ export function OverviewSectionCollapsed({
       </View>
       {!!schoolData.ABOUT_US && (
         <Animated.View style={[{ flexShrink: 1 }, rest]}>
-          <NovariText type="body" size="smmd" weight="regular" numberOfLines={5} adjustsFontSizeToFit>
+          {/* as many lines as there is room for: fewer would make the letters too small to read */}
+          <NovariText
+            type="body"
+            size="smmd"
+            weight="regular"
+            numberOfLines={8}
+            adjustsFontSizeToFit
+            style={styles.about}
+          >
             {schoolData.ABOUT_US}
           </NovariText>
         </Animated.View>
       )}
       <Animated.View style={[footer, rest]}>
-        {!!location && <ThiingsBadge icon="pin" label={location} />}
+        {!!location && <ThiingsBadge icon="pin" label={location} containerStyle={styles.location} />}
         <ThiingsBadge icon="school" label="4 year college" textStyle={styles.college} />
       </Animated.View>
       <Animated.View style={[corner, button]}>
@@ -159,7 +169,7 @@ function FastTrackPill({ route, carouselProgress, slamScale, slamOpacity }: Pill
 }
 
 // animated views in a browser take plain styles only
-const footer = { flexDirection: 'row', flexWrap: 'wrap', gap: lightTheme.spacing.xs } as const;
+const footer = { flexDirection: 'row', gap: lightTheme.spacing.xs } as const;
 const corner = {
   position: 'absolute',
   top: lightTheme.spacing.xxs,
@@ -169,4 +179,9 @@ const corner = {
   backgroundColor: lightTheme.colors.neutrals[50],
 } as const;
 
-const styles = StyleSheet.create(({ colors }) => ({ college: { color: colors.brand.boldPurple } }));
+const styles = StyleSheet.create(({ colors }) => ({
+  // so that its height counts too when it is made to fit
+  about: { flexShrink: 1, minHeight: 0 },
+  location: { flexShrink: 1 },
+  college: { color: colors.brand.boldPurple },
+}));

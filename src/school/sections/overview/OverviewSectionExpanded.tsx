@@ -75,7 +75,8 @@ const Tile = ({ picture, children }: { picture: PictureSource; children: ReactNo
 );
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  column: { gap: spacing.md, paddingTop: spacing.md, paddingBottom: spacing.xs },
+  // at the bottom there is room for the banner's picture, which stands out
+  column: { gap: spacing.md, paddingVertical: spacing.md },
   location: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   map: { width: 66, height: 66, borderRadius: radius.mdlg },
   pin: { width: 26, height: 26 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolate,
@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { STICKY_HEADER_HEIGHT } from '@/school/cards/cardConstants';
+import { ROOM_AROUND_OPEN_CARD, STICKY_HEADER_HEIGHT } from '@/school/cards/cardConstants';
 import { useIsOpen } from '@/school/cards/useIsOpen';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 
@@ -39,9 +39,15 @@ export function SchoolDetailsSectionCard({
   const window = useWindowDimensions();
   const isExpanded = useIsOpen(expanded);
   const contentHeight = useSharedValue(window.height);
+  // the closed card shows what stands on top
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  useEffect(() => {
+    if (!isExpanded) scroll.current?.scrollTo({ y: 0 });
+  }, [isExpanded]);
 
   const frame = useAnimatedStyle(() => {
-    const open = Math.min(contentHeight.value + 2 * PADDING, 0.8 * window.height);
+    const most = Math.min(0.8 * window.height, window.height - ROOM_AROUND_OPEN_CARD);
+    const open = Math.min(contentHeight.value + 2 * PADDING, most);
     const height = interpolate(expanded?.value ?? 0, [0, 1], [collapsedHeight, open], 'clamp');
     if (!carouselProgress) return { height };
     const place = carouselProgress.value;
@@ -57,7 +63,13 @@ export function SchoolDetailsSectionCard({
 
   return (
     <Animated.View style={[card, { height: collapsedHeight }, frame]}>
-      <ScrollView scrollEnabled={isExpanded} bounces={false} showsVerticalScrollIndicator={false} style={styles.body}>
+      <ScrollView
+        ref={scroll}
+        scrollEnabled={isExpanded}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.body}
+      >
         <View
           onLayout={({ nativeEvent }) => {
             contentHeight.value = nativeEvent.layout.height;

@@ -15,5 +15,7 @@ test.each([
 test('no answer and no sky are no weather; half a degree counts up', () => {
   expect(getParsedWeather(null)).toBeUndefined();
   expect(getParsedWeather({ weather: [], main: { temp: 50 } })).toBeUndefined();
+  expect(getParsedWeather({} as never)).toBeUndefined();
+  expect(getParsedWeather({ weather: [{ icon: '01d' }] } as never)).toBeUndefined();
   expect(getParsedWeather(weather('10d'))?.temp).toBe(60);
 });

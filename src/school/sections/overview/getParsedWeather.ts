@@ -17,8 +17,8 @@ const skies = new Map<string, { icon: ThiingsKey; label: string }>([
 
 /** The weather as a picture and two words; nothing when the service sent a sky that nobody knows. */
 export function getParsedWeather(answer: Weather | null | undefined) {
-  const code = answer?.weather[0]?.icon;
+  const code = answer?.weather?.[0]?.icon;
   const sky = code && /^\d\d[dn]$/.test(code) && (skies.get(code) ?? skies.get(code.slice(0, 2)));
-  if (!sky) return undefined;
+  if (!sky || typeof answer?.main?.temp !== 'number') return undefined;
   return { icon: ThiingsIndex[sky.icon], label: sky.label, temp: Math.round(answer.main.temp) };
 }

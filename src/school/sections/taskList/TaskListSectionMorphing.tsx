@@ -40,7 +40,7 @@ const TITLE_LIFT = 58;
 
 /** Closed: the next two tasks. Open: all of them, to tick. */
 export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
-  const { tasks, checklistId, onTaskChanged } = useTaskList();
+  const { tasks, hasNoTasks, checklistId, onTaskChanged } = useTaskList();
   const delays = isExpanded ? TIMING.expandDelay : TIMING.collapseDelay;
 
   return (
@@ -103,6 +103,7 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
           ),
         ]}
       >
+        {hasNoTasks && <NoTasks />}
         <CollapsedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
       </Animated.View>
       <Animated.View
@@ -116,13 +117,21 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
           ),
         ]}
       >
+        {hasNoTasks && <NoTasks />}
         <ExpandedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
       </Animated.View>
     </View>
   );
 }
 
+const NoTasks = () => (
+  <NovariText type="body" size="sm" weight="regular" color={colors.neutrals[500]} style={styles.noTasks}>
+    There is nothing to do for this school yet.
+  </NovariText>
+);
+
 const styles = StyleSheet.create((theme) => ({
   body: { paddingTop: theme.spacing.xs },
   headerRoom: { height: 25, marginBottom: theme.spacing.xs },
+  noTasks: { padding: theme.spacing.xs },
 }));

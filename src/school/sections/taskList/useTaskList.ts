@@ -14,7 +14,7 @@ const noTasks: InstitutionalTask[] = [];
 export function useTaskList() {
   const { schoolData, tasks: response } = useSchoolData({ schoolDataGuaranteed: true });
   const queryClient = useQueryClient();
-  const { mutate } = useUpdateTasksMutation();
+  const { mutateAsync } = useUpdateTasksMutation();
   const queryKey = useGetTasksForInstitutionalProfileQuery.getKey(String(schoolData.INUN_ID));
   const checklistId = response?.checklistId;
 
@@ -28,22 +28,23 @@ export function useTaskList() {
         },
     );
 
-  const onTaskChanged = ({ taskId, taskName, completedAt }: InstitutionalTask) => {
+  const onTaskChanged = async ({ taskId, taskName, completedAt }: InstitutionalTask) => {
     if (checklistId === null || checklistId === undefined) return;
     const isCompleting = completedAt === null;
+    if (isCompleting) BrazeCustomEvents.taskCompleted({ checklistId, taskId, taskName });
     void queryClient.cancelQueries({ queryKey, exact: true });
     setCompletedAt(taskId, isCompleting ? new Date().toISOString() : null);
-    mutate(
-      { taskIds: [taskId], action: isCompleting ? 'complete' : 'activate' },
-      {
-        onSuccess: () => {
-          if (isCompleting) BrazeCustomEvents.taskCompleted({ checklistId, taskId, taskName });
-        },
-        // reading it again may fail too, without a network
-        onError: () => setCompletedAt(taskId, completedAt),
-        onSettled: () => queryClient.invalidateQueries({ queryKey, exact: true }),
-      },
-    );
+    try {
+      // callbacks of `mutate` would stay out once the next task is ticked or the card has gone
+      await mutateAsync({ taskIds: [taskId], action: isCompleting ? 'complete' : 'activate' });
+    } catch {
+      // reading it again may fail too, without a network
+      setCompletedAt(taskId, completedAt);
+    }
+    // an answer that doesn't know of another tick on its way would take it back for a moment
+    if (queryClient.isMutating({ mutationKey: useUpdateTasksMutation.mutationKey }) > 0) return;
+    await queryClient.invalidateQueries({ queryKey, exact: true });
   };
-  return { tasks: response?.tasks ?? noTasks, checklistId, onTaskChanged };
+  const tasks = response?.tasks ?? noTasks;
+  return { tasks, hasNoTasks: Boolean(response) && tasks.length === 0, checklistId, onTaskChanged };
 }

@@ -58,7 +58,7 @@ export function VarsityAthleticsSectionMorphing({ isExpanded }: { isExpanded: bo
       <MorphingWrapper {...delaysOf('teamsCount')}>
         <View style={styles.teams}>
           <View>
-            <NovariText type="body" size="sm" color={neutrals[700]}>
+            <NovariText type="body" size="sm" weight="regular" color={neutrals[700]}>
               Total Number of Teams
             </NovariText>
             <NovariText type="display" size="md" weight="bold" color={brand.boldPurple}>
@@ -81,7 +81,7 @@ const Tile = ({ caption, value, children }: { caption: string; value: string; ch
   <View style={styles.tile}>
     {children}
     <View style={styles.tileText}>
-      <NovariText type="body" size="sm" color={neutrals[500]}>
+      <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
         {caption}
       </NovariText>
       <NovariText type="body" size="md" weight="bold" numberOfLines={1}>
