@@ -121,8 +121,8 @@ test('a shared profile becomes a document', async () => {
   const rows = { user_profile_share: [{ id: 'share', selected_options_json: { saved_schools: true } }] };
   await call('/sandbox/students', { state: 'applying', firstName: 'Ida', rows });
   await vi.waitFor(async () => {
-    expect(await readSql(`SELECT url FROM user_profile_share WHERE status = 'complete'`)).toEqual([
-      { url: expect.stringContaining('/profiles/share.pdf') },
+    expect(await readSql(`SELECT status, url FROM user_profile_share WHERE id = 'share'`)).toEqual([
+      { status: 'complete', url: expect.stringContaining('/profiles/share.pdf') },
     ]);
   }, 5000);
   expect(await (await call('/media/profiles/share.pdf')).text()).toMatch(/^%PDF.*Ida Rivera/s);

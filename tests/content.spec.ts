@@ -99,6 +99,8 @@ test('without the content service each page says so, and fills when it is opened
   await expect(page.getByText('0 saved')).toBeVisible();
 
   await page.unroute('**/cms/**');
+  await openPage(page, '/home/bulletin');
+  await expect(dismissals(page).first()).toBeVisible();
   await openPage(page, '/explore/scholarships');
   await openPage(page, '/lesson/lesson-nursing');
   await expect(heading(page, 'Nursing')).toBeVisible();

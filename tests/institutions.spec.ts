@@ -18,6 +18,14 @@ test('a provider that left the list is saved again, counted once', async ({ page
       `SELECT source, deleted FROM saved_schools WHERE supabase_id = $1 AND provider_id = 'brightwrench-trades'`,
       id,
     );
+  const readCount = async () => {
+    const [row] = await backend.sql<{ progress: { schools_saved: number } }>(
+      'SELECT progress FROM user_global_progress WHERE supabase_id = $1',
+      id,
+    );
+    return row?.progress.schools_saved ?? 0;
+  };
+  const countBefore = await readCount();
 
   await page.goto('/');
   await signIn(page, backend, phone);
@@ -28,6 +36,7 @@ test('a provider that left the list is saved again, counted once', async ({ page
   await expect(page.getByText('has been added to your favorites')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Saved' })).toBeVisible();
   await expect.poll(read, SYNC).toEqual([{ source: 'EMERGING_PATHWAY_DETAILS', deleted: false }]);
+  await expect.poll(readCount, SYNC).toBe(countBefore + 1);
 
   // a program in full
   await button(page, 'Electrician Apprenticeship, learn more').click();

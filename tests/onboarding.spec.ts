@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { askForCode } from './helpers/signIn';
+import { openPage } from './helpers/openPage';
+import { askForCode, signIn } from './helpers/signIn';
 import { type Backend, expect, SYNC, test } from './helpers/walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -192,4 +193,12 @@ test('schools that a student names are on the list after the questionnaire, and 
     return row?.names;
   };
   await expect.poll(chosen, SYNC).toBe(3);
+});
+
+test('on a new device earlier answers also reach a question that is already open', async ({ page, backend }) => {
+  const { phone } = await backend.createStudent('exploring');
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await openPage(page, '/onboarding/question');
+  await expect(option(page, 'radio', /^High School Student/)).toBeChecked(SYNC);
 });

@@ -3,6 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { SyncStreamConnectionMethod } from '@powersync/common';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { sendWaitingChanges } from '../../src/core/sync/sendWaitingChanges';
+import type { RecsEntity } from '../../src/services/entities/RecsEntity';
+import type { Fault } from '../controls/Faults.ts';
 import { readyMadeStudents } from '../demo/students.ts';
 import { startSandbox } from '../startSandbox.ts';
 import { connectPhone, createPhone } from './testPhone.ts';
@@ -120,6 +123,79 @@ test('after a restart a phone has what changed meanwhile, and its own work arriv
   );
   expect(Math.min(...counts)).toBe(counts[0]);
 }, 60_000);
+
+const orderFault = (fault: Fault) =>
+  fetch(`${sandbox.address}/sandbox/faults`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(fault),
+  });
+
+test('an answer that never comes holds back neither the next changes nor those of a student who signs out', async () => {
+  expectComplaints();
+  const phone = newPhone();
+  const connector = await connectPhone(phone, sandbox, hana);
+  const [school] = await phone.getAll<{ id: string }>('SELECT id FROM saved_schools LIMIT 1');
+  const write = (notes: string) =>
+    phone.execute('UPDATE saved_schools SET notes = ? WHERE id = ?', [notes, school?.id]);
+  const arrived = async (notes: string) =>
+    expect(await onServer('SELECT notes FROM saved_schools WHERE id = $1', [school?.id])).toEqual([{ notes }]);
+
+  await orderFault({ path: '/powersync/write-checkpoint2.json', hang: true });
+  await write('first');
+  await vi.waitFor(() => arrived('first'), soon);
+  await write('before the sign-out');
+  await sendWaitingChanges(phone, connector, new AbortController().signal);
+  await arrived('before the sign-out');
+
+  await write('later');
+  await vi.waitFor(() => arrived('later'), soon);
+});
+
+test('tasks that two phones add to a checklist at the same moment are both there', async () => {
+  const phones = [await openPhone(hana), await openPhone(hana)];
+  const { ApplicationService } = await import('../../src/services/applications/ApplicationService');
+  // each phone has looked at the checklist before the other one writes
+  await orderFault({ method: 'PATCH', path: '/supabase/rest/v1/user_checklists', hang: 300 });
+  await Promise.all(
+    phones.map((phone, index) =>
+      new ApplicationService(phone, hana).addChecklistTask({
+        checkListId: 'my-own',
+        custom_title: `from phone ${index}`,
+        order: 50,
+      }),
+    ),
+  );
+  await vi.waitFor(async () => {
+    const [list] = await onServer(
+      `SELECT task_status::text AS tasks FROM user_checklists WHERE supabase_id = $1 AND checklist_id = 'my-own'`,
+      [hana],
+    );
+    expect(list?.tasks).toContain('from phone 0');
+    expect(list?.tasks).toContain('from phone 1');
+  }, soon);
+});
+
+test('an answer to a recommendation stays when both phones had made a card of it', async () => {
+  const phones = [await openPhone(mateo), await openPhone(mateo)] as const;
+  const cards = `SELECT id, reacted FROM user_prompts WHERE prompt_state LIKE '%"Hill College"%'`;
+  const [one, other] = phones;
+  const { insertRecPrompt } = await import('../../src/services/prompts/insertRecPrompt');
+  for (const phone of phones) {
+    await phone.disconnect();
+    const entity = { entityId: '999', entityType: 'school', name: 'Hill College' } as RecsEntity;
+    await insertRecPrompt(phone, mateo, entity, 1);
+  }
+  const [card] = await one.getAll<{ id: string }>(cards);
+  await connectPhone(other, sandbox, mateo);
+  await vi.waitFor(async () => expect(await other.getAll('SELECT id FROM ps_crud')).toEqual([]), soon);
+
+  await one.execute('UPDATE user_prompts SET reacted = 1 WHERE id = ?', [card?.id]);
+  await connectPhone(one, sandbox, mateo);
+  for (const phone of phones) {
+    await vi.waitFor(async () => expect(await phone.getAll(cards)).toEqual([{ id: card?.id, reacted: 1 }]), soon);
+  }
+});
 
 test('a token that was changed opens no stream', async () => {
   const { access_token } = (await sandbox.accounts.signIn(nia)) as { access_token: string };

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { debug } from '@/core/debug/debug';
+import { AuthContext } from '@/core/session/AuthContext';
 import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
-import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { BackpackDataService } from './counting/BackpackDataService';
 import { useBackpackDataStore } from './useBackpackDataStore';
 
@@ -12,20 +12,21 @@ const AFTER_FIRST_PAGE = 300;
 /** Keeps the backpack's numbers up to date while the caller is shown, for whoever is signed in. */
 export function useBackpackCounting(): void {
   const database = useSyncDatabase();
-  const { data: user } = useGetUserQuery();
+  // the student's own record would come seconds later
+  const studentId = useContext(AuthContext).user?.session.user.id;
   const countedStudent = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!database || !user) return;
+    if (!database || !studentId) return;
     const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
     // the counting rests while another page covers the caller; until it goes on, the last numbers are the best ones
-    if (countedStudent.current !== user.id) reset();
-    countedStudent.current = user.id;
+    if (countedStudent.current !== studentId) reset();
+    countedStudent.current = studentId;
     debug.service(`${PREFIX} Initializing data pipeline`);
     setLoading(true);
 
     let isOver = false;
-    const service = new BackpackDataService(database, user);
+    const service = new BackpackDataService(database, { id: studentId });
     const onError = (error: Error) => {
       if (isOver) return;
       console.error(`${PREFIX} Data service error:`, error);
@@ -48,5 +49,5 @@ export function useBackpackCounting(): void {
       clearTimeout(waiting);
       service.stopDataPipeline();
     };
-  }, [database, user]);
+  }, [database, studentId]);
 }

@@ -1,10 +1,8 @@
 import { Stack, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
-import { cssTransition } from '@/design/motion/cssTransition';
-import { lightTheme } from '@/design/theme/lightTheme';
+import { FormStepBar } from '@/assistant/forms/FormStepBar';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { getFastTrackStep } from '@/services/fasttrack/getFastTrackStep';
 import { useFastTrackFormStore } from './useFastTrackFormStore';
@@ -25,9 +23,10 @@ const TOTAL_STEPS = 7;
 
 /** The pages of the fast track over a bar that shows how far the student is. */
 export function FastTrackedFormLayout() {
-  const page = useSegments().at(-1) ?? '';
+  const segments: string[] = useSegments();
   const isSent = useFastTrackFormStore((store) => store.isSent);
-  const step = doneSteps[page];
+  // another page may lie over the form, and end on the same word: "/contact"
+  const step = segments.includes('fast-tracked-form') ? doneSteps[segments.at(-1) ?? ''] : undefined;
 
   // a school decides once: whoever comes back to a question, by a link or backwards, is led on to its answer
   const { userFastTrackData } = useSchoolData({ schoolDataGuaranteed: true });
@@ -41,40 +40,9 @@ export function FastTrackedFormLayout() {
   return (
     <View style={styles.screen}>
       <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} />
-      {step !== undefined && <StepBar step={isSent ? TOTAL_STEPS : step} />}
+      <FormStepBar step={step !== undefined && isSent ? TOTAL_STEPS : step} steps={TOTAL_STEPS} />
     </View>
   );
 }
 
-function StepBar({ step }: { step: number }) {
-  return (
-    <View
-      role="progressbar"
-      aria-label="Fast track"
-      aria-valuemin={0}
-      aria-valuemax={TOTAL_STEPS}
-      aria-valuenow={step}
-      style={styles.track}
-    >
-      <Animated.View
-        style={[bar, cssTransition('width', { width: `${(step / TOTAL_STEPS) * 100}%` }, { duration: 300 })]}
-      />
-    </View>
-  );
-}
-
-export const STEP_BAR_HEIGHT = 8;
-
-// an animated view in a browser takes plain styles only
-const bar = { height: '100%', borderRadius: 4, backgroundColor: lightTheme.colors.brand.lightPurple } as const;
-
-const styles = StyleSheet.create(({ colors }) => ({
-  screen: { flex: 1 },
-  track: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: STEP_BAR_HEIGHT,
-    backgroundColor: `${colors.brand.lightPurple}1A`,
-  },
-}));
+const styles = StyleSheet.create({ screen: { flex: 1 } });

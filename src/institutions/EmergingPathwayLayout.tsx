@@ -1,8 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { BackButton } from '@/design/detail/BackButton';
 import { GeneralLoadingText } from '@/design/surfaces/GeneralLoadingText';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { lightTheme } from '@/design/theme/lightTheme';
 import type { EmergingPathwayPayload } from '@/services/entities/EmergingPathwayPayload';
 import { PlainStack } from '@/shell/layouts/PlainStack';
 import { EmergingPathway } from './EmergingPathway';
@@ -19,6 +21,7 @@ export function EmergingPathwayLayout() {
     return (
       <View style={styles.waiting}>
         <GeneralLoadingText />
+        <BackButton color={lightTheme.colors.brand.boldPurple} style={styles.back} />
       </View>
     );
   }
@@ -29,6 +32,7 @@ export function EmergingPathwayLayout() {
   );
 }
 
-const styles = StyleSheet.create(({ colors }) => ({
+const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
   waiting: { flex: 1, justifyContent: 'center', backgroundColor: colors.brand.white },
+  back: { position: 'absolute', top: insets.top + spacing.xs, left: spacing.sm },
 }));

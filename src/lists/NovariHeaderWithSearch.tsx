@@ -12,10 +12,10 @@ export function NovariHeaderWithSearch() {
   const router = useRouter();
   return (
     <View style={styles.row}>
-      <PressToScale aria-label="Settings" onPress={() => router.push('/settings')}>
+      <PressToScale aria-label="Settings" onPress={() => router.navigate('/settings')}>
         <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
       </PressToScale>
-      <PressToScale aria-label="Search" hitSlop={5} style={styles.search} onPress={() => router.push('/search')}>
+      <PressToScale aria-label="Search" hitSlop={5} style={styles.search} onPress={() => router.navigate('/search')}>
         <IconIndex.v2.Search width={20} height={20} color={lightTheme.colors.brand.white} />
       </PressToScale>
     </View>

@@ -54,7 +54,7 @@ export function CheckList({ type, checkListFindFn, exact, ref }: Props) {
     if (changed) addTask({ checkListId, custom_title, order: getNextOrder(changed) });
   };
   const onViewTasksPress = ({ checklist_id }: UserChecklist) =>
-    router.push({ pathname: '/my-tasks', params: { filterChecklistId: checklist_id } });
+    router.navigate({ pathname: '/my-tasks', params: { filterChecklistId: checklist_id } });
 
   if (checkList === null) return null;
   return (

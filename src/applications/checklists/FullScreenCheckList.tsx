@@ -1,7 +1,7 @@
 import { Portal } from '@gorhom/portal';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
 import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -9,13 +9,13 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { CheckListProgressBar } from '@/design/carousel/CheckListProgressBar';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useKeyboardAnimation } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
 import { useGetCheckListByUserQuery } from '@/services/applications/checkListQueries';
 import type { UserChecklist } from '@/services/applications/UserChecklist';
+import { useFootSpace } from '../useFootSpace';
 import { IndividualCheckList } from './IndividualCheckList';
 
-const { colors, spacing } = lightTheme;
+const { colors } = lightTheme;
 
 export type FullScreenCheckListHandle = {
   /** Opens on this checklist, or on the first one. */
@@ -65,19 +65,15 @@ function Pages({ checkLists, firstPage, onClose, onTaskChanged, onTaskAdded }: P
   const [page, setPage] = useState(firstPage);
   const [height, setHeight] = useState(0);
   const { width } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
-  const keyboard = useKeyboardAnimation();
-  const closedSpace = Math.max(bottom, spacing.lg);
-  const footStyle = useAnimatedStyle(() => ({
-    paddingBottom: keyboard.height.value + closedSpace + (spacing.xs - closedSpace) * keyboard.progress.value,
-  }));
+  const { top } = useSafeAreaInsets();
+  const footSpace = useFootSpace();
   const followPage = useCallback<FollowPage>(({ viewableItems }) => {
     const index = viewableItems[0]?.index;
     if (typeof index === 'number') setPage(index);
   }, []);
 
   return (
-    <Animated.View entering={ZoomIn} exiting={ZoomOut} style={[window, { paddingTop: top }, footStyle]}>
+    <Animated.View entering={ZoomIn} exiting={ZoomOut} style={[window, { paddingTop: top }, footSpace]}>
       <Dialog aria-label="Your checklists" style={styles.dialog}>
         <View style={styles.header}>
           <PressToScale aria-label="Close" hitSlop={12} onPress={onClose}>

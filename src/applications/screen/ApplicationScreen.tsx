@@ -38,7 +38,7 @@ export function ApplicationScreen() {
 
   const openPrompts = () => {
     if (row && application.hasEssays) {
-      router.push({ pathname: '/application/[id]/essay-prompts', params: { id: String(row.inun_id) } });
+      router.navigate({ pathname: '/application/[id]/essay-prompts', params: { id: String(row.inun_id) } });
       return;
     }
     messageSheet.current?.present({

@@ -22,10 +22,16 @@ type Props = {
 /** What is done, folded away above what is still to do. */
 export function MyTasksCompletedTasks({ tasks, onTaskPress, onShowMorePress }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  // a year's tasks: nobody waits for what may never be looked at
+  const [wasOpened, setWasOpened] = useState(false);
+  const toggle = () => {
+    setIsOpen(!isOpen);
+    setWasOpened(true);
+  };
   const turn = { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] };
   return (
     <Animated.View entering={FadeIn.duration(300)} exiting={FadeOut.duration(200)} style={card}>
-      <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.header}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
         <NovariText type="body" size="md" weight="medium" color={neutrals[600]}>
           {`${tasks.length} Completed Tasks`}
         </NovariText>
@@ -35,9 +41,10 @@ export function MyTasksCompletedTasks({ tasks, onTaskPress, onShowMorePress }: P
       </Pressable>
       <Collapsible isOpen={isOpen}>
         <View style={styles.tasks}>
-          {tasks.map((task) => (
-            <MyTasksTask key={task.task_id} task={task} onPress={onTaskPress} onMorePress={onShowMorePress} />
-          ))}
+          {wasOpened &&
+            tasks.map((task) => (
+              <MyTasksTask key={task.task_id} task={task} onPress={onTaskPress} onMorePress={onShowMorePress} />
+            ))}
         </View>
       </Collapsible>
     </Animated.View>

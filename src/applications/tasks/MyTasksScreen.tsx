@@ -1,10 +1,12 @@
 import { useCanGoBack, useLocalSearchParams, useRouter } from 'expo-router';
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
+import { useSlide } from '@/design/motion/useSlide';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -37,8 +39,10 @@ export function MyTasksScreen() {
     [tasks, school, filters.checklistId],
   );
   const checkLists = useMemo(() => findChecklists(shown), [shown]);
-  const done = shown.filter(({ completed }) => completed);
-  const open = shown.filter(({ completed }) => !completed);
+  const done = useMemo(() => shown.filter(({ completed }) => completed), [shown]);
+  const open = useMemo(() => shown.filter(({ completed }) => !completed), [shown]);
+  const itemLayoutAnimation = useSlide(open);
+  const { bottom } = useSafeAreaInsets();
 
   const tick = ({ task_id, completed }: PortalTask) =>
     updateTasks({ taskIds: [task_id], action: completed ? 'activate' : 'complete' });
@@ -64,17 +68,22 @@ export function MyTasksScreen() {
             onChange={(checklistId) => setFilters({ school, checklistId })}
             onAddPress={() => sheet.current?.present({})}
           />
-          <ScrollView showsVerticalScrollIndicator={false} style={fill} contentContainerStyle={styles.tasks}>
-            {done.length > 0 && <MyTasksCompletedTasks tasks={done} onTaskPress={tick} onShowMorePress={edit} />}
-            <Animated.View layout={LinearTransition} style={openTasks}>
-              {open.map((task) => (
-                <Animated.View key={task.task_id} layout={LinearTransition}>
-                  <MyTasksTask task={task} onPress={tick} onMorePress={edit} />
-                </Animated.View>
-              ))}
-              {open.length === 0 && <MyTasksEmptyState isUnreachable={isError && !data} />}
-            </Animated.View>
-          </ScrollView>
+          <Animated.FlatList
+            data={open}
+            keyExtractor={getId}
+            renderItem={({ item }) => <MyTasksTask task={item} onPress={tick} onMorePress={edit} />}
+            ListHeaderComponent={
+              done.length > 0 ? (
+                <MyTasksCompletedTasks tasks={done} onTaskPress={tick} onShowMorePress={edit} />
+              ) : undefined
+            }
+            ListEmptyComponent={<MyTasksEmptyState isUnreachable={isError && !data} />}
+            itemLayoutAnimation={itemLayoutAnimation}
+            windowSize={5}
+            showsVerticalScrollIndicator={false}
+            style={fill}
+            contentContainerStyle={[list, { paddingBottom: bottom + spacing.lg }]}
+          />
         </>
       )}
       <MyTasksTaskSheet ref={sheet} />
@@ -137,19 +146,15 @@ function MyTasksSkeleton() {
 }
 
 const back = { alignSelf: 'flex-start', marginLeft: -8 } as const;
-const openTasks = { gap: lightTheme.spacing.sm };
+const getId = ({ task_id }: PortalTask) => task_id;
+const { spacing } = lightTheme;
+// animated views in a browser take plain styles only; the cards' shadows need some room too
+const list = { gap: spacing.sm, paddingHorizontal: spacing.sm, paddingTop: spacing.xxs } as const;
 // a browser would hand a sheet's entry of this alone on to what lies in a gradient
 const fill = { flex: 1 } as const;
-const styles = StyleSheet.create(({ colors, spacing }, rt) => ({
+const styles = StyleSheet.create(({ colors }, rt) => ({
   page: { flex: 1, gap: spacing.sm, backgroundColor: colors.brand.white },
   header: { gap: spacing.xxs, paddingTop: rt.insets.top + spacing.sm, paddingHorizontal: spacing.sm },
-  // the cards' shadows need some room too
-  tasks: {
-    gap: spacing.sm,
-    paddingHorizontal: spacing.sm,
-    paddingTop: spacing.xxs,
-    paddingBottom: rt.insets.bottom + spacing.lg,
-  },
   empty: { alignItems: 'center', gap: spacing.xxs, paddingVertical: spacing.lg },
   centered: { textAlign: 'center' },
   skeleton: { gap: spacing.sm, paddingHorizontal: spacing.sm },

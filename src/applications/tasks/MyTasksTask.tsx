@@ -67,6 +67,7 @@ export function MyTasksTask({ task, onPress, onMorePress }: Props) {
               color={getDueDateColor(due, lightTheme)}
               numberOfLines={1}
               aria-label={`Due ${dayjs(due).format('MMMM Do')}`}
+              style={styles.due}
             >
               {dayjs(due).format('MMM Do')}
             </NovariText>
@@ -125,6 +126,8 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   details: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing.xs },
   tag: { flexShrink: 1 },
+  // a browser would cut the date before it breaks the tag's line
+  due: { flexShrink: 0 },
   marks: { flexDirection: 'row' },
   faint: { opacity: opacity[50] },
 }));

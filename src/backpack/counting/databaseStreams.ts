@@ -39,7 +39,7 @@ export async function testDatabaseReady(
 /** A value for each result of the query: the first at once, then one whenever a table that it reads changes. */
 export function createPowerSyncStream<Value = QueryResult>(
   database: CommonPowerSyncDatabase,
-  { name, query, params = [], tables }: WatchedQuery,
+  { name, query, params = [], tables = findTables(query) }: WatchedQuery,
   transform: (result: QueryResult) => Value = (result) => result as Value,
 ): DatabaseStream<Value> {
   const prefix = `[BackpackStream-${name}]`;
@@ -71,6 +71,11 @@ export function createPowerSyncStream<Value = QueryResult>(
       () => Effect.sync(() => end.abort()),
     );
   });
+}
+
+/** Left to find them out, the engine asks the database twice for each query, just when the first page wants its data. */
+function findTables(query: string): string[] {
+  return Array.from(query.matchAll(/\b(?:FROM|JOIN)\s+(\w+)/gi), ([, table = '']) => table);
 }
 
 /** The values of all streams, each as it arrives. */

@@ -6,7 +6,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { BACKPACK_GRADIENT } from '../backpackConstants';
-import { useBackpackCounts, useBackpackTaskSummary } from '../useBackpackDataStore';
+import { useBackpackSchools, useBackpackTaskSummary } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { ElasticHandle } from './ElasticHandle';
 
@@ -21,7 +21,7 @@ type Props = {
 /** What shows of the closed backpack: the most urgent tasks, the handle, the number of saved schools. */
 export function BackpackBar({ handleBend = 0, onPress }: Props) {
   const { displayValue } = useBackpackTaskSummary();
-  const { schools } = useBackpackCounts();
+  const schools = useBackpackSchools();
   const isExpanded = useBackpackStore((store) => store.isExpanded);
   const toggleExpanded = useBackpackStore((store) => store.toggleExpanded);
 

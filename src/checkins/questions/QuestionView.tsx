@@ -32,11 +32,14 @@ export function QuestionView({ question: { check_in_question: question }, messag
   return (
     <View style={styles.question}>
       <Animated.View
-        style={cssTransition(
-          ['height', 'opacity'],
-          { height: isIconLoaded ? ICON_SIZE : 1, opacity: isIconLoaded ? 1 : 0 },
-          { duration: 350, easing: 'ease-in-out' },
-        )}
+        style={[
+          iconArea,
+          cssTransition(
+            ['height', 'opacity'],
+            { height: isIconLoaded ? ICON_SIZE : 1, opacity: isIconLoaded ? 1 : 0 },
+            { duration: 350, easing: 'ease-in-out' },
+          ),
+        ]}
       >
         {question.icon?.url ? (
           <NovariImage
@@ -111,7 +114,8 @@ function CheckinQuestionWrapper({ children }: { children: React.ReactNode }) {
   );
 }
 
-// an animated text in a browser takes plain styles only
+// animated views and texts in a browser take plain styles only
+const iconArea = { overflow: 'hidden' } as const;
 const messageStyle = { textAlign: 'center', color: lightTheme.colors.error[500] } as const;
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({

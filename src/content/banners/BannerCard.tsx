@@ -25,7 +25,10 @@ export function BannerCard({ card, width, carousel }: Props) {
   const { height } = useStandardizedDimensions(bannerDimensions);
   const { bg, image, title, subtitle, tags = [], sponsored } = card;
   const color = bg === 'secondary' ? brand.solidBlack : brand.white;
-  const chipColor = bg === 'image' || bg === 'primary' ? brand.lightBlue : brand.white;
+  const chipColor = bg === 'secondary' ? brand.white : brand.lightBlue;
+  // on a small phone the two lines of a long title take the subtitle's room
+  const isLong = title.length > 36;
+  const hasSubtitle = subtitle !== '' && !(isLong && height < 115);
   const labels = tags.map((tag) => tag.trim()).filter(Boolean);
 
   return (
@@ -36,7 +39,7 @@ export function BannerCard({ card, width, carousel }: Props) {
       style={{ width, height }}
     >
       <Background bg={bg} image={image}>
-        <View style={styles.content(carousel)}>
+        <View style={styles.content(carousel, isLong)}>
           <View style={styles.chips(carousel)}>
             {labels.map((label) => (
               <Chip key={label} label={label} color={brand.darkPurple} backgroundColor={chipColor} />
@@ -44,11 +47,11 @@ export function BannerCard({ card, width, carousel }: Props) {
             {sponsored && <Chip label="Sponsored" color={brand.solidBlack} backgroundColor={chipColor} />}
           </View>
           <ConditionalBlurWrapper useBlur={Boolean(image)}>
-            <NovariText type="body" size="md" weight="medium" color={color} numberOfLines={2}>
+            <NovariText type="body" size={isLong ? 'sm' : 'md'} weight="medium" color={color} numberOfLines={2}>
               {title}
             </NovariText>
           </ConditionalBlurWrapper>
-          {subtitle !== '' && (
+          {hasSubtitle && (
             <ConditionalBlurWrapper useBlur={Boolean(image)}>
               <NovariText type="body" size="sm" weight="regular" color={color} numberOfLines={2}>
                 {subtitle}
@@ -91,9 +94,9 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
   background: { flex: 1, justifyContent: 'flex-end', borderRadius: radius.lg, overflow: 'hidden' },
   picture: { borderRadius: radius.lg },
   scrim: { ...StyleSheet.absoluteFill, borderRadius: radius.mdlg, pointerEvents: 'none' },
-  content: (isInCarousel: boolean) => ({
+  content: (isInCarousel: boolean, isLong: boolean) => ({
     alignItems: 'flex-start',
-    gap: spacing.xxs,
+    gap: isLong ? 0 : spacing.xxs,
     paddingHorizontal: spacing.sm,
     // in a carousel the dots lie under the texts
     paddingBottom: isInCarousel ? spacing.xl : spacing.md,

@@ -121,7 +121,7 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
   content: { gap: 1.3 * spacing.xs },
   // beside a picture, not over it
   texts: (hasPicture: boolean) => ({ maxWidth: hasPicture ? '60%' : '80%' }),
-  button: { alignSelf: 'flex-start', maxWidth: '60%' },
+  button: { alignSelf: 'flex-start', maxWidth: '75%' },
   close: {
     position: 'absolute',
     top: 1.5 * spacing.xs,

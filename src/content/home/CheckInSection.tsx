@@ -28,8 +28,9 @@ export function CheckInSection() {
             size="md"
             weight="medium"
             color={brand.solidBlack}
-            numberOfLines={1}
+            numberOfLines={3}
             adjustsFontSizeToFit
+            minimumFontScale={0.75}
             style={styles.shrinking}
           >
             {questionSet ? questionSet.name : 'No check-in available'}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import type { EntityCollection } from '@/core/cms/EntityCollection';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { NovariText } from '@/design/text/NovariText';
+import { ScholarshipName } from './ScholarshipName';
 
 type Props = { collection: EntityCollection; index: number; onPress: (collection: EntityCollection) => void };
 
@@ -24,9 +25,7 @@ export function CollectionFeaturedItem({ collection, index, onPress }: Props) {
       style={({ pressed }) => [styles.card, { backgroundColor: background }, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
-        <NovariText type="display" size="sm" weight="bold" color={text} numberOfLines={2}>
-          {name}
-        </NovariText>
+        <ScholarshipName name={name} color={text} />
         <NovariText type="body" size="md" weight="regular" color={text} numberOfLines={1} style={styles.count}>
           {scholarships?.length ?? 0} scholarships
         </NovariText>

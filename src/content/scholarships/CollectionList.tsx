@@ -27,22 +27,22 @@ function openCollection(collection: EntityCollection) {
   });
 }
 
-const getRowKey = (row: Row) => ('letter' in row ? row.letter : row.collection.documentId);
-const getRowType = (row: Row) => ('letter' in row ? 'letter' : 'collection');
-const renderRow = ({ item }: { item: Row }) =>
-  'letter' in item ? (
+const getRowKey = (row: Row) => (typeof row === 'string' ? row : row.documentId);
+const getRowType = (row: Row) => typeof row;
+const renderRow = ({ item, index }: { item: Row; index: number }) =>
+  typeof item === 'string' ? (
     <NovariText
       type="body"
       size="md"
       weight="bold"
       color={neutrals[500]}
       role="heading"
-      style={styles.letter(item.isFirst)}
+      style={styles.letter(index === 0)}
     >
-      {item.letter}
+      {item}
     </NovariText>
   ) : (
-    <CollectionListItem collection={item.collection} onPress={openCollection} />
+    <CollectionListItem collection={item} onPress={openCollection} />
   );
 
 /** All collections of scholarships from A to Z, below those that editors recommend. */

@@ -9,6 +9,9 @@ import { lightTheme } from '@/design/theme/lightTheme';
 
 type Props = { collection: EntityCollection; onPress: (collection: EntityCollection) => void };
 
+/** One element for all rows: a row that shows another collection while the list scrolls doesn't draw it anew. */
+const arrow = <IconIndex.v2.ArrowRight width={24} height={24} color={lightTheme.colors.neutrals[400]} />;
+
 /** A collection in the list of all. */
 export const CollectionListItem = memo(function CollectionListItem({ collection, onPress }: Props) {
   const { name, icon } = collection.attributes;
@@ -20,16 +23,16 @@ export const CollectionListItem = memo(function CollectionListItem({ collection,
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {picture && <NovariImageCloudinary uri={picture} contentFit="contain" style={styles.picture} />}
-      <NovariText type="body" size="md" weight="medium" numberOfLines={1} style={styles.name}>
+      <NovariText type="body" size="md" weight="medium" style={styles.name}>
         {name}
       </NovariText>
-      <IconIndex.v2.ArrowRight width={24} height={24} color={lightTheme.colors.neutrals[400]} />
+      {arrow}
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.xxs },
   pressed: { opacity: 0.6 },
   picture: { width: 32, height: 32 },
   name: { flex: 1 },

@@ -9,6 +9,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { ScholarshipName } from './ScholarshipName';
 import { getDeadlineText, scholarshipFormatter } from './scholarshipTexts';
 import { useScholarshipStore } from './useScholarshipStore';
 
@@ -22,9 +23,7 @@ export function ScholarshipCard({ scholarship, onPress }: Props) {
     <View style={styles.card}>
       <Pressable role="button" aria-label={`${name}, details`} onPress={() => onPress(scholarship)} style={styles.body}>
         <View style={styles.titles}>
-          <NovariText type="display" size="sm" weight="bold" numberOfLines={2}>
-            {name}
-          </NovariText>
+          <ScholarshipName name={name} />
           <NovariText type="body" size="md" weight="regular" color={brand.boldPurple}>
             {organization_sponsor}
           </NovariText>

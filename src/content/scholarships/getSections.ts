@@ -1,6 +1,7 @@
 import type { EntityCollection } from '@/core/cms/EntityCollection';
 
-export type Row = { letter: string; isFirst: boolean } | { collection: EntityCollection };
+/** A letter, or a collection below it. */
+export type Row = string | EntityCollection;
 
 /** Collections under their first letters, as the rows of one list. */
 export function getSections(collections: readonly EntityCollection[]): Row[] {
@@ -11,10 +12,5 @@ export function getSections(collections: readonly EntityCollection[]): Row[] {
     if (members) members.push(collection);
     else sections.set(letter, [collection]);
   }
-  return [...sections]
-    .sort(([a], [b]) => a.localeCompare(b))
-    .flatMap(([letter, members], index) => [
-      { letter, isFirst: index === 0 },
-      ...members.map((collection) => ({ collection })),
-    ]);
+  return [...sections].sort(([a], [b]) => a.localeCompare(b)).flatMap(([letter, members]) => [letter, ...members]);
 }

@@ -1,5 +1,11 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
-import { onlineManager, type QueryClient } from '@tanstack/react-query';
+import { onlineManager, type Query, type QueryClient } from '@tanstack/react-query';
+
+/** Asks once more for what an open page has not got. A question that is on its way goes on. */
+export function askAgainForFailed(client: QueryClient): void {
+  const hasFailed = { type: 'active', predicate: ({ state }: Query) => state.status === 'error' } as const;
+  void client.refetchQueries(hasFailed, { cancelRefetch: false });
+}
 
 /**
  * What failed while there was no network is asked for again once there is one, so that an open page fills by itself. A
@@ -10,8 +16,7 @@ export function askAgainWhenConnected(
   database: Pick<CommonPowerSyncDatabase, 'registerListener'>,
   client: QueryClient,
 ): void {
-  const askAgain = () =>
-    void client.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+  const askAgain = () => askAgainForFailed(client);
 
   let isConnected = false;
   database.registerListener({

@@ -73,3 +73,23 @@ test('only content is kept, and it leaves with the student or with its age', asy
   dropExpiredContent();
   expect(kvStore.getAllKeys()).toEqual([expect.stringContaining('majors')]);
 });
+
+test('a list that grows while the student scrolls is written once, and not after she has left', async () => {
+  vi.useFakeTimers();
+  const write = vi.spyOn(kvStore, 'set');
+  const { client } = startApp();
+  const scroll = async () => {
+    for (let count = 1; count <= 5; count++) client.setQueryData(['cms', 'list'], { pages: Array(count).fill([]) });
+    await vi.advanceTimersByTimeAsync(999);
+  };
+  await scroll();
+  expect(write).toHaveBeenCalledTimes(1); // its first page
+  await vi.advanceTimersByTimeAsync(1);
+  expect(write).toHaveBeenCalledTimes(2);
+  expect(startApp().open(['cms', 'list'], cms).first.data).toEqual({ pages: Array(5).fill([]) });
+
+  await scroll();
+  client.clear();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(kvStore.getAllKeys()).toEqual([]);
+});

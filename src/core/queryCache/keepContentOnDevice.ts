@@ -18,14 +18,30 @@ const isExpired = (entry: string) => !(Date.now() - fetchTime(entry) <= CONTENT_
  * when a screen first asks for the query, before that screen draws, and only what was fetched anew is written.
  */
 export function keepContentOnDevice(client: QueryClient): void {
+  const growing = new Map<Query, ReturnType<typeof setTimeout>>();
   client.getQueryCache().subscribe((event) => {
     const { query } = event;
     if (!isContent(query)) return;
     if (event.type === 'added') restore(query);
-    else if (event.type === 'updated' && event.action.type === 'success') save(query);
-    else if (event.type === 'removed') queryCacheStorage.removeItem(storageKey(query));
+    else if (event.type === 'updated' && event.action.type === 'success') {
+      clearTimeout(growing.get(query));
+      if (hasMorePages(query))
+        growing.set(
+          query,
+          setTimeout(() => save(query), REST),
+        );
+      else save(query);
+    } else if (event.type === 'removed') {
+      clearTimeout(growing.get(query));
+      growing.delete(query);
+      queryCacheStorage.removeItem(storageKey(query));
+    }
   });
 }
+
+/** A list is written whole. While a student scrolls on, page after page, that would hold her up each time (ms). */
+const REST = 1000;
+const hasMorePages = ({ state }: Query) => ((state.data as { pages?: unknown[] } | null)?.pages?.length ?? 0) > 1;
 
 function restore(query: Query): void {
   const entry = queryCacheStorage.getItem(storageKey(query));

@@ -28,13 +28,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const value = useSyncExternalStore(keeper.subscribe, keeper.getValue);
   useEffect(keeper.start, []);
   useEffect(() => {
-    const send = async () => {
-      const userId = keeper.getValue().user?.session.user.id;
-      const system = createSystem();
-      if (userId) await sendWaitingChanges(system.powersync, () => system.init(userId));
-    };
-    return beforeSignOut.register(send);
-  }, [keeper]);
+    return beforeSignOut.register((signal) => {
+      const { powersync, supabaseConnector } = createSystem();
+      return sendWaitingChanges(powersync, supabaseConnector, signal);
+    });
+  }, []);
 
   return <AuthContext value={value}>{children}</AuthContext>;
 }

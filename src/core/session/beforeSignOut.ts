@@ -1,11 +1,11 @@
 import { withinTime } from '@/core/utils/withinTime';
 
-type Step = () => Promise<unknown>;
+type Step = (signal: AbortSignal) => Promise<unknown>;
 const steps = new Set<Step>();
 
 /** What still needs the session, such as changes that wait for their upload, gets a moment before it ends. */
 export const beforeSignOut = {
-  /** Returns how to take the step away again. */
+  /** The step gets a signal that its time is over: soon the next student may be there. Returns how to take it away again. */
   register(step: Step): () => void {
     steps.add(step);
     return () => {
@@ -14,6 +14,8 @@ export const beforeSignOut = {
   },
   /** Ends when every step has, or after `patience` milliseconds. Never fails: the student leaves in any case. */
   async run(patience: number): Promise<void> {
-    await withinTime(Promise.allSettled([...steps].map(async (step) => step())), patience);
+    const end = new AbortController();
+    await withinTime(Promise.allSettled([...steps].map(async (step) => step(end.signal))), patience);
+    end.abort();
   },
 };

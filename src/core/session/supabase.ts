@@ -2,20 +2,17 @@ import { createClient, type Session } from '@supabase/supabase-js';
 import { config } from '@/core/settings/config';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { SESSION_KEY } from '@/core/storage/storageKeys';
+import { fetchWithin } from '@/platform/fetchWithin';
 
-/**
- * A phone waits for minutes on a connection that has died. Without this limit, one answer lost on the way would hold up
- * the renewal of the session, or every change that waits behind this one, for as long.
- */
-const LONGEST_WAIT = 20_000;
+/** One answer lost on the way would hold up the renewal of the session, or every change that waits behind this one. */
+const fetchInTime = fetchWithin(20_000);
 
 /**
  * When the back end refuses to renew a session, the client ends it and the student has to sign in again. The page of a
  * school's network filter is no such refusal, nor is "too many requests": both count as no answer.
  */
 const fetchFromBackend: typeof fetch = async (address, options) => {
-  const signal = options?.signal ?? AbortSignal.timeout(LONGEST_WAIT);
-  const response = await fetch(address, { ...options, signal });
+  const response = await fetchInTime(address, options);
   const isRenewal = String(address).includes('grant_type=refresh_token');
   const isFromBackend = response.headers.get('Content-Type')?.includes('json') && response.status !== 429;
   if (isRenewal && !response.ok && !isFromBackend) throw new Error(`The session was not renewed: ${response.status}`);

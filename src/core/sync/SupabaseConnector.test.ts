@@ -173,13 +173,23 @@ test('of a checklist, only the tasks that were changed here replace those that a
   await write(`INSERT INTO user_checklists (id, task_status) VALUES ('c1', ?)`, { essay: 1, photo: 1, fee: 1 });
   await (await db.getNextCrudTransaction())?.complete();
   await write('UPDATE user_checklists SET task_status = ?', { essay: 2, photo: 1, visit: 1 });
-  backend.answer = ({ method }) =>
-    method === 'GET' ? { body: [{ task_status: { essay: 1, photo: 3, fee: 1, call: 3 } }] } : {};
+  // the other device writes once more between the look and the change
+  const seen = [
+    { essay: 1, photo: 1, fee: 1 },
+    { essay: 1, photo: 3, fee: 1, call: 3 },
+  ];
+  const [old, current] = seen.map((tasks) => JSON.stringify(tasks));
+  backend.answer = ({ method, path }) => ({
+    body: method === 'GET' ? [{ task_status: seen.shift() }] : path.includes('call') ? [{ id: 'c1' }] : [],
+  });
 
   await connector.uploadData(db);
   expect(sentChanges().map(describe)).toEqual([
     'GET user_checklists?select=task_status&id=eq.c1',
-    'PATCH user_checklists?id=eq.c1',
+    `PATCH user_checklists?id=eq.c1&task_status=eq.${old}&select=id`,
+    'GET user_checklists?select=task_status&id=eq.c1',
+    `PATCH user_checklists?id=eq.c1&task_status=eq.${current}&select=id`,
   ]);
-  expect(sentChanges()[1]?.body).toEqual({ task_status: { essay: 2, photo: 3, visit: 1, call: 3 } });
+  expect(sentChanges().at(-1)?.body).toEqual({ task_status: { essay: 2, photo: 3, visit: 1, call: 3 } });
+  expect(await db.getNextCrudTransaction()).toBeNull();
 });

@@ -19,12 +19,18 @@ const conflictTargets: Record<string, string | undefined> = {
 /** Data that the back end will never accept (classes 22 and 23), or that isn't the student's to change. */
 const SKIPPABLE = /^(?:2[23].{3}|42501)$/;
 
+/** How often a change waits for other devices that change the same row; the last attempt is made in any case. */
+const MOST_ATTEMPTS = 5;
+/** Servers refuse addresses of more than some thousand characters. */
+const LONGEST_CONDITION = 4000;
+
 /** Gives the sync engine the student's credentials and brings the changes made on this device to the back end. */
 export class SupabaseConnector implements PowerSyncBackendConnector {
   readonly client: SupabaseClient;
   private readonly crashes: Pick<CrashReporting, 'captureException'>;
   /** The first change of the transaction whose failure was reported last: it comes again every few seconds. */
   private reported?: number;
+  private lastUpload: Promise<void> = Promise.resolve();
 
   constructor(client: SupabaseClient, crashes: Pick<CrashReporting, 'captureException'>) {
     this.client = client;
@@ -47,8 +53,16 @@ export class SupabaseConnector implements PowerSyncBackendConnector {
     return { ...shown, token: access_token ?? '' };
   }
 
-  /** Uploads the oldest transaction. When it fails, the engine keeps the transaction and comes again with it. */
-  async uploadData(database: CommonPowerSyncDatabase): Promise<void> {
+  /**
+   * Uploads the oldest transaction. When it fails, it stays in the database, and the engine comes again with it. One
+   * after another, whoever asks: an older change must not arrive after a newer one.
+   */
+  uploadData(database: CommonPowerSyncDatabase): Promise<void> {
+    this.lastUpload = this.lastUpload.catch(() => {}).then(() => this.uploadNext(database));
+    return this.lastUpload;
+  }
+
+  private async uploadNext(database: CommonPowerSyncDatabase): Promise<void> {
     const transaction = await database.getNextCrudTransaction();
     if (!transaction) return;
 
@@ -87,10 +101,13 @@ export class SupabaseConnector implements PowerSyncBackendConnector {
   }
 
   private async apply(operation: CrudEntry, token: string): Promise<void> {
-    const { table, op, id, opData = {} } = operation;
+    const { table, op, id, opData = {}, previousValues } = operation;
     const rows = this.client.from(table);
     const record = toRecord(table, opData);
-    if (op === 'PATCH') await this.keepOtherEntries(operation, record, token);
+    if (op === 'PATCH' && Object.keys(previousValues ?? {}).some((column) => column in record)) {
+      await this.updateEntries(operation, record, token);
+      return;
+    }
     const onConflict = conflictTargets[table];
 
     const request =
@@ -105,20 +122,37 @@ export class SupabaseConnector implements PowerSyncBackendConnector {
     if (answer?.error) throw toError(op, answer);
   }
 
-  /** Takes over into the record what another device has written into the same column meanwhile. */
-  private async keepOtherEntries({ table, op, id, previousValues }: CrudEntry, record: Row, token: string) {
+  /**
+   * Changes single entries of a column, and keeps what another device has written into the same column. If that one
+   * writes between the look and the change, the column is no longer as seen: nothing changes, and a new look follows.
+   */
+  private async updateEntries({ table, op, id, previousValues }: CrudEntry, record: Row, token: string) {
     const before = toRecord(table, previousValues ?? {});
     const columns = Object.keys(before).filter((column) => column in record);
-    if (columns.length === 0) return;
-    const answer = await this.client
-      .from(table)
-      .select(columns.join())
-      .eq('id', id)
-      .setHeader('Authorization', `Bearer ${token}`)
-      .maybeSingle<Row>();
-    if (answer.error) throw toError(op, answer);
-    for (const column of columns) {
-      record[column] = mergeEntries(before[column], record[column], answer.data?.[column]);
+    for (let attempt = 1; ; attempt++) {
+      const found = await this.client
+        .from(table)
+        .select(columns.join())
+        .eq('id', id)
+        .setHeader('Authorization', `Bearer ${token}`)
+        .maybeSingle<Row>();
+      if (found.error) throw toError(op, found);
+      if (!found.data) return; // deleted meanwhile
+
+      const seen = found.data;
+      const merged = columns.map((column) => [column, mergeEntries(before[column], record[column], seen[column])]);
+      const update = this.client
+        .from(table)
+        .update({ ...record, ...Object.fromEntries(merged) })
+        .eq('id', id);
+      for (const column of columns) {
+        const text = JSON.stringify(seen[column] ?? null);
+        const isComparable = text !== 'null' && encodeURIComponent(text).length < LONGEST_CONDITION;
+        if (isComparable && attempt < MOST_ATTEMPTS) update.eq(column, text);
+      }
+      const answer = await update.select('id').setHeader('Authorization', `Bearer ${token}`);
+      if (answer.error) throw toError(op, answer);
+      if (answer.data.length > 0 || attempt === MOST_ATTEMPTS) return;
     }
   }
 }

@@ -1,28 +1,23 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { sendWaitingChanges } from './sendWaitingChanges';
 import { openTestDatabase } from './testDatabase';
 
 test.each([
-  { network: 'there', connected: true, reachable: true, attempts: 0 },
-  { network: 'there again', connected: false, reachable: true, attempts: 1 },
-  { network: 'gone', connected: false, reachable: false, attempts: 1 },
-])('with a change not sent yet and the network $network', async ({ connected, reachable, attempts }) => {
-  const engine = await openTestDatabase();
-  await engine.execute(`INSERT INTO users (id, first_name) VALUES ('ada', 'Ada')`);
-  const database = {
-    connected,
-    currentStatus: engine.currentStatus,
-    getUploadQueueStats: () => engine.getUploadQueueStats(),
+  { event: 'all are sent', waiting: 0 },
+  { event: 'the network is gone', failsAfter: 1, waiting: 2 },
+  { event: 'the time is over, and the next student may be there', endsAfter: 2, waiting: 1 },
+])('a student who signs out sends three changes until $event', async ({ failsAfter, endsAfter, waiting }) => {
+  const database = await openTestDatabase();
+  for (let i = 0; i < 3; i++) await database.execute('INSERT INTO saved_schools (id) VALUES (uuid())');
+  const time = new AbortController();
+  let sent = 0;
+  const uploadData = async () => {
+    if (sent === failsAfter) throw new Error('no network');
+    await (await database.getNextCrudTransaction())?.complete();
+    sent += 1;
+    if (sent === endsAfter) time.abort();
   };
-  const connect = vi.fn(async () => {
-    database.connected = reachable;
-  });
-  const isSent = vi.fn();
-  const sent = sendWaitingChanges(database, connect).then(isSent);
 
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(connect).toHaveBeenCalledTimes(attempts);
-  expect(isSent).toHaveBeenCalledTimes(reachable ? 0 : 1);
-  await (await engine.getNextCrudTransaction())?.complete();
-  await sent;
+  await sendWaitingChanges(database, { uploadData }, time.signal).catch(() => {});
+  expect((await database.getUploadQueueStats()).count).toBe(waiting);
 });

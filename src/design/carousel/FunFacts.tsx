@@ -39,7 +39,7 @@ export function FunFacts({ data }: { data: readonly { title: string; text: strin
                 </NovariText>
                 <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.dog} />
               </View>
-              <NovariText type="body" size="md" color={neutrals[800]}>
+              <NovariText type="body" size="md" weight="regular" color={neutrals[800]}>
                 {text}
               </NovariText>
             </View>

@@ -8,7 +8,15 @@ type Props = { id?: string; hint?: string; color?: string; style?: StyleProp<Tex
 export function NovariInputV2Hint({ id, hint, color, style }: Props) {
   if (!hint) return null;
   return (
-    <NovariText id={id} type="body" size="sm" color={color} style={[styles.hint, style]} aria-live="polite">
+    <NovariText
+      id={id}
+      type="body"
+      size="sm"
+      weight="regular"
+      color={color}
+      style={[styles.hint, style]}
+      aria-live="polite"
+    >
       {hint}
     </NovariText>
   );

@@ -8,7 +8,16 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore, type StoreApi, useStore } from 'zustand';
@@ -25,6 +34,10 @@ export type SheetHandle<Data = void> = {
 };
 
 type Content<Data> = ReactNode | ((data: Data) => ReactNode);
+type SheetState<Data> = { content: Content<Data>; isClosing: boolean };
+
+/** For content with animations that mustn't run while the sheet itself leaves. */
+export const SheetClosingContext = createContext(false);
 
 type Props<Data> = Omit<
   BottomSheetModalProps<Data>,
@@ -45,9 +58,13 @@ type Props<Data> = Omit<
  * What the sheet shows. The kit hands content to its host a moment too late: a field would get its old value back and
  * lose letters of a fast typist. Through a store the content arrives together with the owner's own drawing.
  */
-function SheetContent<Data>({ store, data }: { store: StoreApi<{ content: Content<Data> }>; data: Data }) {
-  const { content } = useStore(store);
-  return typeof content === 'function' ? content(data) : content;
+function SheetContent<Data>({ store, data }: { store: StoreApi<SheetState<Data>>; data: Data }) {
+  const { content, isClosing } = useStore(store);
+  return (
+    <SheetClosingContext value={isClosing}>
+      {typeof content === 'function' ? content(data) : content}
+    </SheetClosingContext>
+  );
 }
 
 /** Only for the finger: a screen reader would call it a slider, and couldn't move it. */
@@ -81,6 +98,7 @@ export function Sheet<Data = void>({
   accessibilityLabel,
   closeOnBackdropPress = true,
   closeOnDrag = true,
+  onAnimate,
   onChange,
   onClose,
   snapPoints,
@@ -91,7 +109,7 @@ export function Sheet<Data = void>({
   const { sharedStyles } = useSharedStyles();
   const { top } = useSafeAreaInsets();
 
-  const [store] = useState(() => createStore(() => ({ content: children })));
+  const [store] = useState(() => createStore<SheetState<Data>>(() => ({ content: children, isClosing: false })));
   useLayoutEffect(() => store.setState({ content: children }), [store, children]);
 
   const isClosing = useRef(false);
@@ -150,6 +168,10 @@ export function Sheet<Data = void>({
       onChange={(index, ...place) => {
         if (index >= 0 && isClosing.current) modal.current?.close();
         onChange?.(index, ...place);
+      }}
+      onAnimate={(from, to, ...places) => {
+        store.setState({ isClosing: to < 0 });
+        onAnimate?.(from, to, ...places);
       }}
       onDismiss={() => {
         setIsOpen(false);

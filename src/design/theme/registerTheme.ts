@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
+import { letGoOfElements } from '@/platform/letGoOfElements';
+import { writeStylesOneByOne } from '@/platform/writeStylesOneByOne';
 import { breakpoints } from './breakpoints';
 import { lightTheme } from './lightTheme';
 
@@ -17,3 +19,5 @@ StyleSheet.configure({
   // in a browser, colours as CSS variables would lose the opacity of a shadow; with one theme nothing needs them
   settings: { CSSVars: false },
 });
+letGoOfElements();
+writeStylesOneByOne();

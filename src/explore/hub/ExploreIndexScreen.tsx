@@ -18,9 +18,10 @@ const { colors } = lightTheme;
 export function ExploreIndexScreen() {
   const { data: user } = useGetUserQuery();
   const { navigate } = useExploreLayoutContext();
-  const { data: banners, isLoading } = useStrapiBannersByScreen({ screen: 'explore' });
+  const { data: banners, isLoading, isFetched } = useStrapiBannersByScreen({ screen: 'explore' });
 
-  if (isLoading) return <LottieSpinner />;
+  // trying again after a failure changes nothing for the student
+  if (isLoading && !isFetched) return <LottieSpinner />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
       <View style={styles.greeting}>

@@ -1,13 +1,12 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { useEffect, useState } from 'react';
-import { FormProvider, useController, useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import Toast from 'react-native-toast-message';
 import { z } from 'zod';
 import { WriterLoader } from '@/assistant/typewriter/WriterLoader';
 import { PARTNER_SCHOOL_EXCEPTION_INUN_ID } from '@/core/settings/config';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
-import { PhoneInput } from '@/inputs/phone/PhoneInput';
+import { isValidPhone, PhoneInputControlled } from '@/inputs/phone/PhoneInputControlled';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { FastTrackStatus } from '@/services/fasttrack/FastTrackSubmission';
 import { getClassStanding } from '@/services/fasttrack/getClassStanding';
@@ -25,7 +24,7 @@ import { useOpenResult } from './useOpenResult';
 
 const schema = z.object({
   email: z.email('Invalid email address'),
-  phone: z.string().refine((text) => parsePhoneNumberFromString(text)?.isValid(), 'The phone is not valid'),
+  phone: z.string().refine(isValidPhone, 'The phone is not valid'),
 });
 type Contact = z.infer<typeof schema>;
 
@@ -103,7 +102,7 @@ export function FastTrackerFormContactScreen() {
           </>
         }
       >
-        <PhoneField />
+        <PhoneInputControlled name="phone" />
         <NovariInputV2Controlled
           name="email"
           label="Email"
@@ -130,28 +129,4 @@ function useDecision(): () => FastTrackDecision {
       hasOwnYearRules: schoolId === PARTNER_SCHOOL_EXCEPTION_INUN_ID,
     });
   };
-}
-
-function PhoneField() {
-  const { field, fieldState } = useController<Contact, 'phone'>({ name: 'phone' });
-  const [{ country, nationalNumber }] = useState(() => {
-    const stored = parsePhoneNumberFromString(field.value);
-    return { country: stored?.country, nationalNumber: stored?.nationalNumber ?? '' };
-  });
-  const [shown, setShown] = useState<string>(nationalNumber);
-
-  return (
-    <PhoneInput
-      defaultCountry={country}
-      value={shown}
-      onChangeText={(_, national) => {
-        setShown(national);
-        // an emptied field, or one with a new country, reports no number of its own
-        if (!national) field.onChange('');
-      }}
-      onPhoneChanged={({ fullPhoneNumber }) => field.onChange(fullPhoneNumber)}
-      hasError={fieldState.invalid}
-      errorMessage={fieldState.error?.message}
-    />
-  );
 }

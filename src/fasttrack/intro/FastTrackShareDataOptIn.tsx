@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { goBack } from '@/assistant/forms/FormHeader';
+import { STEP_BAR_HEIGHT } from '@/assistant/forms/FormStepBar';
 import { Button } from '@/design/buttons/Button';
 import { BaseLoginScreen } from '@/design/surfaces/BaseLoginScreen';
 import { BodyText } from '@/design/text/BodyText';
@@ -8,8 +10,6 @@ import { H2 } from '@/design/text/H2';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useUpdateUserMutation } from '@/services/user/useUpdateUserMutation';
-import { STEP_BAR_HEIGHT } from '../FastTrackedFormLayout';
-import { goBack } from '../parts/Header';
 import { useFastTrackFormStore } from '../useFastTrackFormStore';
 import { useFastTrackPages } from '../useFastTrackPages';
 

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { TypeWriterWithTikoChat } from '@/assistant/chat/TypeWriterWithTikoChat';
+import { FormHeaderButton } from '@/assistant/forms/FormHeader';
+import { STEP_BAR_HEIGHT } from '@/assistant/forms/FormStepBar';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
-import { STEP_BAR_HEIGHT } from '../FastTrackedFormLayout';
-import { goBack, HeaderButton } from '../parts/Header';
 import { useFastTrackFormStore } from '../useFastTrackFormStore';
 import { useFastTrackPages } from '../useFastTrackPages';
 import { readPrefill } from './readPrefill';
@@ -34,7 +34,7 @@ export function FastTrackerFormTypeWriterScreen() {
     <View style={styles.screen}>
       <View style={styles.header}>
         <View style={styles.back}>
-          <HeaderButton title="Back" onPress={goBack} />
+          <FormHeaderButton />
         </View>
         <NovariText type="body" size="lg" weight="bold">
           In partnership with

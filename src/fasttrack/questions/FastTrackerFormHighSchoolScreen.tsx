@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toTitleCase } from '@/core/utils/Utils';
 import { NovariSearch } from '@/inputs/search/NovariSearch';
 import { useSearchOnboardingHighSchoolsQuery } from '@/onboarding/highSchools/useSearchOnboardingHighSchoolsQuery';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -12,10 +13,10 @@ import { useFastTrackPages } from '../useFastTrackPages';
 /** The search looks near it when the student has told none. */
 const DEFAULT_ZIP_CODE = '47649';
 
-/** "Central High | Springfield, IL" */
+/** "Central High | Springfield, IL": the directory has names in capitals. */
 function getHighSchoolLabel({ name, city, state }: FastTrackHighSchool): string {
-  const place = [city, city && state].filter(Boolean).join(', ');
-  return name && place ? `${name} | ${place}` : name;
+  const place = [city && toTitleCase(city), city && state].filter(Boolean).join(', ');
+  return name && place ? `${toTitleCase(name)} | ${place}` : toTitleCase(name ?? '');
 }
 
 export function FastTrackerFormHighSchoolScreen() {
@@ -53,7 +54,8 @@ export function FastTrackerFormHighSchoolScreen() {
         inputContainerStyle={fieldBox}
         searchText={text}
         setSearchText={setText}
-        onSubmitEditing={setQuery}
+        // a search that failed looks like one that found nothing
+        onSubmitEditing={(term) => (term === query ? void search.refetch() : setQuery(term))}
         onClearPress={text ? clearSearch : undefined}
         loading={search.isFetching}
       />

@@ -1,5 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import Toast from 'react-native-toast-message';
 import { z } from 'zod';
@@ -36,7 +37,14 @@ export function FastTrackerFormAddressScreen() {
   const setFormFields = useFastTrackFormStore((store) => store.setFormFields);
   const { mutateAsync: patch } = useSubmitFastTrackPatchMutation();
   const [isSending, setIsSending] = useState(false);
+  const [isSent, setIsSent] = useState(false);
   const pages = useFastTrackPages();
+  // not over another page that the student has gone to meanwhile
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isSent && isFocused) pages.replace('share');
+  }, [isSent, isFocused, pages]);
+
   const form = useForm<Address>({
     mode: 'onChange',
     defaultValues: {
@@ -63,7 +71,7 @@ export function FastTrackerFormAddressScreen() {
           zipcode: address.zipCode,
         },
       });
-      pages.replace('share');
+      setIsSent(true);
     } catch {
       setIsSending(false);
       Toast.show({ type: 'error', text1: 'Your address could not be sent', text2: 'Please try again.' });

@@ -2,8 +2,10 @@ import type { PromptUserResponse } from '@/services/prompts/PromptUserResponse';
 import type { ReactionType } from '@/services/prompts/ReactionType';
 import type { PromptState, PromptType, UserPrompt } from '@/services/prompts/UserPrompt';
 
-/** A card as the feed shows it, with two marks that are never stored. */
-export type FeedPrompt = UserPrompt & {
+/** What has happened to a card since the feed was opened. The last two are never stored. */
+export type PromptMarks = Partial<
+  Pick<UserPrompt, 'viewed' | 'user_response' | 'prompt_state' | 'prompt_telemetry'>
+> & {
   /** It came to the front for the first time just now. */
   first_time_viewed_in_this_session?: boolean;
   /** The student has tapped the "Viewed" notice away during this visit. */

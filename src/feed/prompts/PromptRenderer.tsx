@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo } from 'react';
+import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useStore } from 'zustand';
@@ -9,7 +9,7 @@ import { AnimatedOverlay } from '../screen/AnimatedOverlay';
 import type { FeedSession } from '../screen/FeedSession';
 import { pageSnap } from '../screen/pageSnap';
 import { PROMPT_COMPONENTS_MAP } from './PROMPT_COMPONENTS_MAP';
-import type { PromptAction, PromptIntent } from './PromptCardProps';
+import type { PromptAction, PromptCardProps, PromptIntent } from './PromptCardProps';
 import { PromptProvider } from './PromptContext';
 
 type Props = {
@@ -29,33 +29,35 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
     session.store,
     (state) => state.isExplaining && state.current?.user_prompt_uuid === user_prompt_uuid,
   );
-  const prompt = useMemo(() => ({ ...item, ...marks }), [item, marks]);
 
   const answer = useCallback((intent: PromptIntent) => void session.answer(intent), [session]);
   const act = useCallback((action: PromptAction) => session.act(action), [session]);
   const dismissOverlay = useCallback((id: string) => session.dismissViewedOverlay(id), [session]);
 
-  const Card = PROMPT_COMPONENTS_MAP[prompt_type];
   return (
     <View
       role="article"
       aria-label={item.prompt_text ?? undefined}
       style={[styles.page, { height }, pageSnap?.page, prompt_type !== 'video' && styles.card]}
     >
-      {Card && (
-        <PromptProvider prompt={prompt} focused={focused} onDismissViewedOverlay={dismissOverlay}>
-          <Card
-            type={prompt_type}
-            promptState={prompt.prompt_state}
-            onIntentCapture={answer}
-            onActionCapture={act}
-            onSuperlikeLimitReached={onSuperlikeLimitReached}
-          />
-        </PromptProvider>
-      )}
+      <PromptProvider item={item} marks={marks} focused={focused} onDismissViewedOverlay={dismissOverlay}>
+        <PromptCard
+          type={prompt_type}
+          promptState={marks?.prompt_state ?? item.prompt_state}
+          onIntentCapture={answer}
+          onActionCapture={act}
+          onSuperlikeLimitReached={onSuperlikeLimitReached}
+        />
+      </PromptProvider>
       <AnimatedOverlay visible={isExplained} onHide={() => session.stopExplaining()} />
     </View>
   );
+});
+
+/** Turning the page leaves it as it is. */
+const PromptCard = memo(function PromptCard(props: PromptCardProps) {
+  const Card = PROMPT_COMPONENTS_MAP[props.type];
+  return Card && <Card {...props} />;
 });
 
 const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({

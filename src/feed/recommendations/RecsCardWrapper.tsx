@@ -1,10 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { type DimensionValue, View } from 'react-native';
 import Animated, { BounceInDown } from 'react-native-reanimated';
-import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { grow } from '../plainStyles';
-import { useTutorialTarget } from '../tutorial/useTutorialTarget';
 import { CompoundRecsCard } from './CompoundRecsCard';
 import { CardBody } from './parts/CardBody';
 import { useFlyOut } from './parts/useFlyOut';
@@ -32,8 +30,6 @@ type Props = RecsCardProps<SchoolRec> & {
   infiniteCarousel?: boolean;
   /** Each change to true reminds the student of the buttons. */
   shouldJiggleButtons?: boolean;
-  /** The card is the one in front. */
-  tutorialFocused?: boolean;
 };
 
 /** A recommended school, to save or to dismiss. */
@@ -52,12 +48,9 @@ export function RecsCardWrapper({
   saved,
   dismissed,
   shouldJiggleButtons = false,
-  tutorialFocused = false,
 }: Props) {
   const flyOut = useFlyOut(isPrompt);
   const footer = useRef<RecsCardFooterHandle>(null);
-  const isExplained = useExploreTutorialOptional()?.currentStep?.id === 'congratulations';
-  const tutorialTarget = useTutorialTarget('recCard', isExplained && isPrompt && tutorialFocused);
   const hasFacts = !!item.why_you_matched?.length;
 
   useEffect(() => {
@@ -65,7 +58,7 @@ export function RecsCardWrapper({
   }, [shouldJiggleButtons]);
 
   return (
-    <View {...tutorialTarget} style={{ height }}>
+    <View style={{ height }}>
       <Animated.View
         entering={isPrompt ? undefined : BounceInDown.duration(900)}
         style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}

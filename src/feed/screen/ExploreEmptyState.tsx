@@ -67,7 +67,7 @@ function NothingLeft() {
         >
           <View style={grow}>
             <H3 color={ColorIndex.buttonBlue}>{title}</H3>
-            <NovariText type="body" size="sm" color={ColorIndex.grey600}>
+            <NovariText type="body" size="sm" weight="regular" color={ColorIndex.grey600}>
               {text}
             </NovariText>
           </View>

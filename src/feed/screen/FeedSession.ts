@@ -9,7 +9,7 @@ import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import type { SchoolService } from '@/services/schools/SchoolService';
 import { useUserActivityStore } from '@/shell/activity/useUserActivityStore';
 import { DEFAULT_PROMPT_HOLD_DURACTION, PROMPT_BG_COLOR_TIMING, PROMPT_TRANSFORMATION_TIMING } from '../feedConstants';
-import type { FeedPrompt, PromptAction, PromptIntent } from '../prompts/PromptCardProps';
+import type { PromptAction, PromptIntent, PromptMarks } from '../prompts/PromptCardProps';
 import { PromptTelemetry } from '../telemetry/PromptTelemetry';
 import { MatchingRequests } from './MatchingRequests';
 import { type TutorialAction, tikoTutorial } from './tikoTutorial';
@@ -28,12 +28,10 @@ export type FeedStage = {
   getTutorial: () => Pick<ExploreTutorial, 'isActive' | 'currentStep' | 'nextStep'> | undefined;
 };
 
-type Marks = Partial<FeedPrompt>;
-
 type FeedState = {
   prompts: UserPrompt[];
   /** What has happened to cards since the feed was opened, by their `user_prompt_uuid`. */
-  marks: Record<string, Marks>;
+  marks: Record<string, PromptMarks>;
   /** Of the card in front. */
   index: number;
   current?: UserPrompt;
@@ -241,11 +239,11 @@ export class FeedSession {
     return look.getTelemetryData();
   }
 
-  private read(prompt: UserPrompt): FeedPrompt {
+  private read(prompt: UserPrompt): UserPrompt {
     return { ...prompt, ...this.store.getState().marks[prompt.user_prompt_uuid] };
   }
 
-  private mark(user_prompt_uuid: string, changes: Marks): void {
+  private mark(user_prompt_uuid: string, changes: PromptMarks): void {
     this.store.setState(({ marks }) => ({
       marks: { ...marks, [user_prompt_uuid]: { ...marks[user_prompt_uuid], ...changes } },
     }));

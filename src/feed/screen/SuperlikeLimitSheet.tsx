@@ -40,7 +40,7 @@ export function SuperlikeLimitSheet({ ref }: { ref?: Ref<SheetHandle> }) {
         <NovariText role="heading" type="body" size="xl" weight="bold" color={brand.solidBlack} style={styles.text}>
           {"You've used all of\nyour superlikes"}
         </NovariText>
-        <NovariText type="body" size="md" color={neutrals[600]} style={styles.text}>
+        <NovariText type="body" size="md" weight="regular" color={neutrals[600]} style={styles.text}>
           In order to add new interests to your superlike list, you'll need to remove previously saved superlikes
         </NovariText>
         <View style={styles.buttons}>

@@ -66,6 +66,7 @@ export function NovariAutocomplete({
   const close = () => {
     setIsOpen(false);
     setTyped(undefined);
+    if (typed) onSearch?.(''); // the next search begins anew
   };
   // a press on a suggestion takes the focus first, and must still find it
   const closeSoon = () => {
@@ -85,8 +86,8 @@ export function NovariAutocomplete({
         searchText={typed ?? selected?.title ?? ''}
         setSearchText={change}
         onSubmitEditing={() => {}}
-        onClearPress={onClear && (typed || selected) ? clear : undefined}
-        hasClearButton={onClear !== undefined}
+        onClearPress={clear}
+        hasClearButton={onClear !== undefined && Boolean(typed || selected)}
         loading={loading && isOpen}
         aria-label={name}
         aria-expanded={isOpen}

@@ -1,9 +1,10 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
+import { SheetClosingContext } from '@/design/sheets/Sheet';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { BodyTextStyles } from '@/design/text/BodyText';
 import { NovariText } from '@/design/text/NovariText';
@@ -23,6 +24,8 @@ type Props = {
 
 /** The chosen regions under the map. One at a time unfolds into its states. */
 export function PickRegionStatePicker({ ref, states, onChange }: Props) {
+  // in a browser, entries that fade out with their sheet would stay behind over the page
+  const exiting = useContext(SheetClosingContext) ? undefined : FadeOutUp;
   const [openRegion, setOpenRegion] = useState<RegionName>();
   useImperativeHandle(ref, () => ({ openRegion: setOpenRegion }));
 
@@ -35,7 +38,7 @@ export function PickRegionStatePicker({ ref, states, onChange }: Props) {
         const isOpen = region === openRegion;
         const close = () => isOpen && setOpenRegion(undefined);
         return (
-          <Animated.View key={region} entering={FadeInDown} exiting={FadeOutUp} layout={LinearTransition}>
+          <Animated.View key={region} entering={FadeInDown} exiting={exiting} layout={LinearTransition}>
             <RegionCard
               entry={entry}
               isOpen={isOpen}
@@ -46,7 +49,7 @@ export function PickRegionStatePicker({ ref, states, onChange }: Props) {
               }}
             />
             {isOpen && (
-              <Animated.View entering={FadeInDown} exiting={FadeOutUp} layout={LinearTransition}>
+              <Animated.View entering={FadeInDown} exiting={exiting} layout={LinearTransition}>
                 <View style={styles.states}>
                   {entry.states.map((state) => (
                     <CheckBox

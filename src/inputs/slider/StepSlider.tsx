@@ -14,9 +14,10 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { haptics } from '@/platform/haptics';
 import { snapToNearest, xForStep } from './sliderSteps';
 
-const SPRING_CONFIG = { damping: 20, stiffness: 200 };
-const GROW = { damping: 12, stiffness: 200 };
-const SHRINK = { damping: 15, stiffness: 200 };
+// the runtime's own mass is 4: the thumb would swing for a second
+const SPRING_CONFIG = { damping: 20, stiffness: 200, mass: 1 };
+const GROW = { damping: 12, stiffness: 200, mass: 1 };
+const SHRINK = { damping: 15, stiffness: 200, mass: 1 };
 /**
  * In a browser: a page that holds the slider still scrolls when a finger moves up or down on it. The detector's own
  * property of that name gets lost, as its element's style shows, and the gestures' types hide theirs.
@@ -160,10 +161,11 @@ export function StepSlider({
     onValueChange(step);
   };
 
-  const fillStyle = useAnimatedStyle(() => ({ width: thumbX.value }));
+  // a spring overshoots, but not beyond the track's end
+  const fillStyle = useAnimatedStyle(() => ({ width: toTrack(thumbX.value) }));
   const thumbStyle = useAnimatedStyle(() => ({
     opacity: thumbOpacity.value,
-    transform: [{ translateX: thumbX.value - thumbSize / 2 }, { scale: thumbScale.value }],
+    transform: [{ translateX: toTrack(thumbX.value) - thumbSize / 2 }, { scale: thumbScale.value }],
   }));
   const bar = { height: trackHeight, borderRadius: trackHeight / 2 };
 

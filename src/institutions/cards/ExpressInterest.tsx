@@ -10,7 +10,7 @@ export function EmergingPathwayExpressInterest() {
     <NovariPremiumBannerButton
       title="Express interest"
       subtitle={`Novari's concierge helps you talk to ${novari_short_name}`}
-      onPress={() => router.push({ pathname: '/institution/[id]/contact-form', params: { id: provider_id } })}
+      onPress={() => router.navigate({ pathname: '/institution/[id]/contact-form', params: { id: provider_id } })}
     />
   );
 }

@@ -30,7 +30,7 @@ export function ConfirmContactScreen() {
     onSuccess: ({ response }) => {
       BrazeCustomEvents.schoolContacted(provider_id, name, user?.id ?? null);
       setEmailResponse(response);
-      router.push({ pathname: '/institution/[id]/contact-form/all-set', params: { id: provider_id } });
+      router.navigate({ pathname: '/institution/[id]/contact-form/all-set', params: { id: provider_id } });
     },
     onError: () =>
       Toast.show({

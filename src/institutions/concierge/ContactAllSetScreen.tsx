@@ -57,6 +57,7 @@ export function ContactAllSetScreen() {
           <NovariText
             type="body"
             size="sm"
+            weight="regular"
             color={neutrals[500]}
             numberOfLines={rt.screen.width < breakpoints.sm ? 6 : 7}
           >

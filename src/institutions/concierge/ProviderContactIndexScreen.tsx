@@ -34,7 +34,7 @@ export function ProviderContactIndexScreen() {
 
   const goOn = () => {
     init(user?.phone ?? '', user?.email ?? '');
-    router.push({ pathname: '/institution/[id]/contact-form/what-you-need', params: { id: provider_id } });
+    router.navigate({ pathname: '/institution/[id]/contact-form/what-you-need', params: { id: provider_id } });
   };
 
   return (
@@ -46,7 +46,7 @@ export function ProviderContactIndexScreen() {
       >
         <CollegeConciergeHeader title="Contact Concierge" subtitle={`Contact ${novari_short_name ?? ''}`} />
         <Animated.View entering={FadeIn} style={body}>
-          <NovariText type="body" size="md" color={neutrals[200]}>
+          <NovariText type="body" size="md" weight="regular" color={neutrals[200]}>
             We will help you get in touch with this institution to answer your questions.
           </NovariText>
           <View>

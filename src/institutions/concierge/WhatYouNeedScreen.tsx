@@ -42,7 +42,7 @@ export function WhatYouNeedScreen() {
   const goOn = form.handleSubmit(
     (filled) => {
       setQuestions(toQuestions(filled));
-      router.push({ pathname: '/institution/[id]/contact-form/confirm-contact', params: { id: provider_id } });
+      router.navigate({ pathname: '/institution/[id]/contact-form/confirm-contact', params: { id: provider_id } });
     },
     ({ root }) => {
       if (root?.message) Toast.show({ type: 'error', text1: root.message });
@@ -97,7 +97,7 @@ function Counter({ name }: { name: (typeof helpCategories)[number]['question'] }
   const { field, fieldState } = useController<WhatYouNeedForm>({ name });
   const color = fieldState.invalid ? error[700] : neutrals[600];
   return (
-    <NovariText type="body" size="sm" color={color}>
+    <NovariText type="body" size="sm" weight="regular" color={color}>
       <NovariText type="body" size="sm" color={color} style={styles.count}>
         {String(field.value).length}
       </NovariText>

@@ -13,7 +13,7 @@ export function MediaPreview() {
     <MediaPreviewStrip
       items={items}
       openGallery={(page) =>
-        router.push({ pathname: '/institution/[id]/media/gallery', params: { id: provider_id, ...page } })
+        router.navigate({ pathname: '/institution/[id]/media/gallery', params: { id: provider_id, ...page } })
       }
     />
   );

@@ -64,13 +64,13 @@ export function LocationAwarePrepareSection(props: SectionProps) {
         <NovariBannerButton
           Icon={IconIndex.v2.AwardRibbon}
           title="Rate this institution"
-          onPress={() => router.push({ pathname: '/institution/[id]/rating', params: { id: provider_id } })}
+          onPress={() => router.navigate({ pathname: '/institution/[id]/rating', params: { id: provider_id } })}
         />
         <NovariBannerButton
           Icon={IconIndex.v2.CheckboxDone}
           title="Resources"
           onPress={() =>
-            router.push({ pathname: '/institution/[id]/application-resources', params: { id: provider_id } })
+            router.navigate({ pathname: '/institution/[id]/application-resources', params: { id: provider_id } })
           }
         />
       </View>

@@ -77,7 +77,7 @@ export function InstitutionReferralScreen() {
                 <NovariText type="body" size="lg" weight="medium" color={white} role="heading" style={styles.centred}>
                   {text(partner.screen_title)}
                 </NovariText>
-                <NovariText type="body" size="md" color={white} style={styles.centred}>
+                <NovariText type="body" size="md" weight="regular" color={white} style={styles.centred}>
                   {text(partner.screen_subtitle)}
                 </NovariText>
                 <NovariMarkdown

@@ -34,6 +34,7 @@ export function AllApplicationsScreen() {
             />
           )}
           ListHeaderComponent={<CheckList type="miniature" />}
+          windowSize={5}
           bounces={false}
           contentContainerStyle={listStyles.belowHeader}
         />

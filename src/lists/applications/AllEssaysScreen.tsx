@@ -80,6 +80,7 @@ export function AllEssaysScreen() {
             {`Essays: ${schoolCount} total schools`}
           </NovariText>
         }
+        windowSize={5}
         bounces={false}
         contentContainerStyle={styles.list}
       />

@@ -18,8 +18,9 @@ type Props = {
 export function ApplicationCard({ item, onPress, variant = 'application-card', numberOfEssays = 0 }: Props) {
   const inunId = String(item.inun_id);
   const name = item.NAME ?? '';
+  const place = [item.CITY, item.STATE_CODE].filter(Boolean).join(', ');
   return (
-    <PhotoCard title={name} subtitle={`${item.CITY}, ${item.STATE_CODE}`} photo={useGetImage(inunId)} onPress={onPress}>
+    <PhotoCard title={name} subtitle={place} photo={useGetImage(inunId)} onPress={onPress}>
       {variant === 'essay-card' ? (
         <BadgeV2 size="md" color="gray" label={`${numberOfEssays} total supplemental essays`} />
       ) : (

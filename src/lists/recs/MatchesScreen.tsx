@@ -131,7 +131,7 @@ function NoRecs() {
         size="sm"
         title="Go to Discover"
         textStyle={styles.discover}
-        onPress={() => router.push('/explore/swipes')}
+        onPress={() => router.navigate('/explore/swipes')}
       />
     </View>
   );

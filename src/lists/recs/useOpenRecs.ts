@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import type { SavedEntity } from '@/services/entities/SavedEntity';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 
@@ -11,8 +12,9 @@ const toIds = (saved: SavedEntity[]) => saved.map(({ entityId }) => entityId);
  * when the answer couldn't be stored.
  */
 export function useOpenRecs() {
-  const { data: matches, isPending, isRefetching, refetch } = useGetMatchesQuery();
+  const { data: matches, isPending: areMatchesPending, isRefetching, refetch } = useGetMatchesQuery();
   const { data: savedIds } = useGetSavedSchoolsQuery({ select: toIds });
+  const awaitsFirstSync = useAwaitsFirstSync();
   const [hidden, setHidden] = useState<string[]>([]);
 
   useFocusEffect(
@@ -26,6 +28,8 @@ export function useOpenRecs() {
     () => (matches ?? []).filter(({ entityId }) => !hidden.includes(entityId) && !savedIds?.includes(entityId)),
     [matches, hidden, savedIds],
   );
+  const isPending = areMatchesPending || (awaitsFirstSync && matches?.length === 0);
+
   const hideRec = useCallback((id: string) => setHidden((ids) => [...ids, id]), []);
   const showRec = useCallback((id: string) => setHidden((ids) => ids.filter((other) => other !== id)), []);
   return { recs, hideRec, showRec, isPending, isRefetching };

@@ -26,7 +26,8 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
           type="body"
           size="md"
           weight="bold"
-          color={textColor} // in two lines a very long name would be too small to read
+          color={textColor}
+          // in two lines a very long name would be too small to read
           numberOfLines={item.name.length > LONG_NAME ? 3 : 2}
           // measuring costs time, and most names fit
           adjustsFontSizeToFit={item.name.length > SHORT_NAME}
@@ -57,7 +58,7 @@ function getLocation(item: SavedEntry): string | undefined {
     return [CITY, STATE_CODE].filter(Boolean).join(', ') || undefined;
   }
   const place = item.entityPayload?.location?.physical_location;
-  return place ? `${place.city}, ${place.state}` : undefined;
+  return [place?.city, place?.state].filter(Boolean).join(', ') || undefined;
 }
 
 /** The brand's own colours, faint enough for a text to stand on them. */

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { BACKPACK_HANDLE_HEIGHT } from '@/backpack/backpackConstants';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -9,6 +8,7 @@ import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariImage } from '@/design/images/NovariImage';
+import { useSlide } from '@/design/motion/useSlide';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -19,17 +19,6 @@ type Props = CardActions & { rows: SavedEntry[]; isLoading: boolean };
 
 const PLACEHOLDERS = [125, 95, 125, 125, 95];
 const GAP = 1.2 * lightTheme.spacing.xs;
-const slide = LinearTransition.delay(100).duration(400);
-
-/** Cards that change places slide there. Only then: in a browser it measures every card at each drawing. */
-function useSlide(rows: SavedEntry[]) {
-  const [settled, setSettled] = useState(rows);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(rows), 600);
-    return () => clearTimeout(timer);
-  }, [rows]);
-  return rows === settled ? undefined : slide;
-}
 
 export function SchoolList({ rows, isLoading, ...actions }: Props) {
   const itemLayoutAnimation = useSlide(rows);
@@ -68,7 +57,7 @@ const Gap = () => <View style={{ height: GAP }} />;
 
 function SchoolListEmptyState() {
   const router = useRouter();
-  const search = () => router.push('/search');
+  const search = () => router.navigate('/search');
   return (
     <Animated.ScrollView style={list} contentContainerStyle={emptyContent}>
       <NovariText type="body" size="lg" weight="bold" role="heading">

@@ -105,7 +105,7 @@ function CollectionsCategory({ size, collection }: { size: keyof typeof sizes; c
     <Pressable
       role="link"
       aria-label={attributes.name}
-      onPress={() => router.push({ pathname: '/collection/[documentId]', params: { documentId } })}
+      onPress={() => router.navigate({ pathname: '/collection/[documentId]', params: { documentId } })}
       style={({ pressed }) => [styles.box, { width: share * width, minHeight: height }, pressed && styles.pressed]}
     >
       <NovariImageCloudinary

@@ -29,7 +29,7 @@ export function SavedSchoolCard({ entity, width }: { entity: SavedEntity; width:
           onPress={() => navigateToSchoolProfile(entity)}
           style={styles.expand}
         >
-          <BlurView tint="light" intensity={30} style={StyleSheet.absoluteFill} />
+          <BlurView tint="dark" intensity={30} style={StyleSheet.absoluteFill} />
           <IconIndex.v2.Expand width={16} height={16} color={brand.white} />
         </Pressable>
         <NovariText type="body" size="sm" weight="bold" color={brand.white} numberOfLines={3}>
@@ -41,7 +41,7 @@ export function SavedSchoolCard({ entity, width }: { entity: SavedEntity; width:
           role="link"
           aria-label={`View Application, ${entity.name}`}
           hitSlop={8}
-          onPress={() => router.push({ pathname: '/application/[id]', params: { id: entity.entityId } })}
+          onPress={() => router.navigate({ pathname: '/application/[id]', params: { id: entity.entityId } })}
         >
           <NovariText type="body" size="sm" weight="bold" color={brand.boldPurple}>
             View Application

@@ -16,9 +16,10 @@ import { ApplicationsIllustration, RecsIllustration, SavedIllustration, SearchIl
 export function SchoolsIndexScreen() {
   const router = useRouter();
   const { data: user } = useGetUserQuery();
-  const { data: banners, isLoading } = useStrapiBannersByScreen({ screen: 'schools' });
+  const { data: banners, isLoading, isFetched } = useStrapiBannersByScreen({ screen: 'schools' });
 
-  if (isLoading) return <LottieSpinner />;
+  // trying again after a failure changes nothing for the student
+  if (isLoading && !isFetched) return <LottieSpinner />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
       <View style={styles.greeting}>
@@ -35,7 +36,7 @@ export function SchoolsIndexScreen() {
           subtitle="See curated schools based on your interests"
           gradient="brand"
           Image={RecsIllustration}
-          onPress={() => router.push('/schools/recs')}
+          onPress={() => router.navigate('/schools/recs')}
         />
       </View>
       <View style={styles.row}>
@@ -44,7 +45,7 @@ export function SchoolsIndexScreen() {
           subtitle="View the schools you saved to your Novari list"
           gradient="brand"
           Image={SavedIllustration}
-          onPress={() => router.push('/schools/saved-schools')}
+          onPress={() => router.navigate('/schools/saved-schools')}
         />
       </View>
       <View style={styles.row}>
@@ -53,14 +54,14 @@ export function SchoolsIndexScreen() {
           subtitle="App details for schools"
           gradient="brand"
           Image={ApplicationsIllustration}
-          onPress={() => router.push('/schools/my-apps/all-applications')}
+          onPress={() => router.navigate('/schools/my-apps/all-applications')}
         />
         <BaseNavigationCard
           title="Search schools"
           subtitle="Find a college and add it"
           gradient="brand"
           Image={SearchIllustration}
-          onPress={() => router.push('/search')}
+          onPress={() => router.navigate('/search')}
         />
       </View>
       <ScreenBanners entries={banners} />

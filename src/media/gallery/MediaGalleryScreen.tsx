@@ -2,13 +2,18 @@ import { type Href, useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useIsLater } from '@/core/utils/useIsLater';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { buildGalleryPages } from '../galleryData/galleryPages';
 import { useMediaGalleryData } from '../galleryData/useMediaGalleryData';
 import { useCloseOnce } from '../useCloseOnce';
 import { Gallery } from './Gallery';
 import { GalleryHeader } from './GalleryHeader';
+
+/** A school of which there is no photo may still get its gallery from the content service (ms). */
+const PATIENCE = 5000;
 
 /** All that there is to see of one school or programme provider. */
 export function MediaGalleryScreen() {
@@ -23,10 +28,17 @@ export function MediaGalleryScreen() {
     [mediaItems, gamesData, fauxItem],
   );
 
-  if (data.isLoading || pages.length === 0) {
+  const isOutOfPatience = useIsLater(PATIENCE);
+  if (pages.length === 0) {
     return (
-      <View style={styles.loading}>
-        <LottieSpinner />
+      <View style={styles.empty}>
+        {data.isLoading && !isOutOfPatience ? (
+          <LottieSpinner />
+        ) : (
+          <NovariText type="body" size="lg" weight="medium" style={styles.text}>
+            There are no photos or videos here yet.
+          </NovariText>
+        )}
         <View style={styles.header}>
           <GalleryHeader color={lightTheme.colors.brand.boldPurple} onClose={close} />
         </View>
@@ -36,7 +48,8 @@ export function MediaGalleryScreen() {
   return <Gallery data={data} pages={pages} onClose={close} />;
 }
 
-const styles = StyleSheet.create(({ colors }, { insets }) => ({
-  loading: { flex: 1, backgroundColor: colors.brand.white },
+const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
+  empty: { flex: 1, justifyContent: 'center', backgroundColor: colors.brand.white },
+  text: { textAlign: 'center', paddingHorizontal: spacing.lg },
   header: { position: 'absolute', top: insets.top, left: 0, right: 0 },
 }));

@@ -4,7 +4,7 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
-import { ROW_HEIGHT, STRIP_HEIGHT, useClearOfThumbnails } from '../gallery/galleryMeasures';
+import { STRIP_HEIGHT, useClearOfThumbnails, useFooterRoom } from '../gallery/galleryMeasures';
 import { RequestMediaCallout } from './RequestMediaCallout';
 
 type Props = {
@@ -19,6 +19,7 @@ type Props = {
 export function MediaFauxImage({ imageUrl, schoolColors, inunId, schoolName, thumbnailStripHeight }: Props) {
   const [isCalloutShown, setIsCalloutShown] = useState(true);
   const clear = useClearOfThumbnails(thumbnailStripHeight);
+  const calloutBottom = useFooterRoom() + STRIP_HEIGHT + 16;
 
   return (
     <View style={[styles.page, { backgroundColor: schoolColors.darker }]}>
@@ -32,7 +33,7 @@ export function MediaFauxImage({ imageUrl, schoolColors, inunId, schoolName, thu
         />
       </Animated.View>
       {isCalloutShown && (
-        <View style={styles.callout}>
+        <View style={[styles.callout, { bottom: calloutBottom }]}>
           <RequestMediaCallout
             inunId={inunId}
             schoolName={schoolName}
@@ -47,5 +48,5 @@ export function MediaFauxImage({ imageUrl, schoolColors, inunId, schoolName, thu
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  callout: { position: 'absolute', left: 0, right: 0, bottom: ROW_HEIGHT + STRIP_HEIGHT + ROW_HEIGHT + 16 },
+  callout: { position: 'absolute', left: 0, right: 0 },
 });

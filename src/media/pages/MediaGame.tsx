@@ -24,7 +24,7 @@ export function MediaGame({ game, schoolColors, isCompleted = false, ...place }:
   const { lighter, darker } = schoolColors;
   const clear = useClearOfThumbnails(place.thumbnailStripHeight);
   const play = () =>
-    router.push({
+    router.navigate({
       pathname: '/game/[id]/web/[sourceType]/[segment]',
       params: { id: game.entity_id, sourceType: game.source_type, segment: String(game.game_sequence_key) },
     });
@@ -48,11 +48,18 @@ export function MediaGame({ game, schoolColors, isCompleted = false, ...place }:
             <NovariText type="body" size="lg" weight="bold" color={lighter}>
               {isCompleted ? "You've already completed this game." : 'New game for you!'}
             </NovariText>
-            <NovariText type="body" size="md" color={lighter} style={styles.title}>
+            <NovariText type="body" size="md" weight="regular" color={lighter} style={styles.title}>
               {game.title}
             </NovariText>
             {game.display_description ? (
-              <NovariText type="body" size="md" color={lighter} numberOfLines={2} style={styles.description}>
+              <NovariText
+                type="body"
+                size="md"
+                weight="regular"
+                color={lighter}
+                numberOfLines={2}
+                style={styles.description}
+              >
                 {game.display_description}
               </NovariText>
             ) : null}

@@ -27,7 +27,7 @@ export function VideoTitle({ title, subtitle, textColor, topOffset, isTabBarVisi
           </NovariText>
         ) : null}
         {subtitle ? (
-          <NovariText type="body" size="sm" color={textColor} style={styles.subtitle}>
+          <NovariText type="body" size="sm" weight="regular" color={textColor} style={styles.subtitle}>
             {subtitle}
           </NovariText>
         ) : null}

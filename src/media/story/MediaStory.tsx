@@ -31,7 +31,8 @@ export function MediaStory({ mediaGalleryItem, ...props }: Props) {
   if (slides.length === 0) return null;
   return (
     <Animated.View entering={SlideInRight.duration(300)} style={fill}>
-      <StoryPlayer {...props} slides={slides} />
+      {/* a record that is read again changes nothing, other pictures begin anew */}
+      <StoryPlayer key={slides.map(({ image }) => image).join()} {...props} slides={slides} />
     </Animated.View>
   );
 }
@@ -46,7 +47,7 @@ function StoryPlayer({
   schoolColors,
   safeDisplayArea,
 }: PlayerProps) {
-  const imageUrls = useMemo(() => slides.map(({ image }) => image), [slides]);
+  const [imageUrls] = useState(() => slides.map(({ image }) => image));
   const [isFirstImageReady, setIsFirstImageReady] = useState(false);
   const [debugSession, setDebugSession] = useState<StoryDebugSession>();
   const { values: curl, rest, turn } = usePageCurl();

@@ -1,4 +1,4 @@
-import { Canvas, Fill, ImageShader, Shader, type SkImage, useImage } from '@shopify/react-native-skia';
+import { Canvas, Fill, ImageShader, Shader, type SkImage, Skia } from '@shopify/react-native-skia';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
@@ -70,9 +70,21 @@ export default function ShaderSlideTransitionDrawing(props: Props) {
 
 /** The last picture that could be loaded: a new address doesn't leave a hole until its own has come. */
 function usePicture(imageUrls: string[], slot: number, debugSession?: StoryDebugSession): SkImage | null {
-  const loaded = useImage(imageUrls[slot] || null);
-  const [picture, setPicture] = useState(loaded);
-  if (loaded && loaded !== picture) setPicture(loaded);
+  const [picture, setPicture] = useState<SkImage | null>(null);
+  const url = imageUrls[slot];
+  useEffect(() => {
+    if (!url) return;
+    let isCurrent = true;
+    const load = async () => {
+      const loaded = Skia.Image.MakeImageFromEncoded(await Skia.Data.fromURI(url));
+      if (loaded && isCurrent) setPicture(loaded);
+    };
+    // the kit's own `useImage` lets a missing network through as an uncaught error
+    load().catch(() => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [url]);
   useEffect(() => {
     if (picture) debugSession?.onImageLoaded(slot);
   }, [picture, slot, debugSession]);

@@ -88,7 +88,7 @@ test('who comes back to a story begins at its first slide', () => {
   show.next();
   show.stop();
   show.reset();
-  expect(states()).toBe('still still still');
+  expect(bars).toEqual(Array(3).fill({ fill: 0, state: 'still' }));
   show.start();
   expect(states()).toBe('running still still');
 });

@@ -40,7 +40,7 @@ export function createSlideShow({ slideCount, barOf, onMove, onFinish }: Options
     },
     /** The student has left; the slide stays in sight until the page is gone. */
     stop: () => {
-      barOf(current)?.toStart();
+      for (let slide = 0; slide <= current; slide++) barOf(slide)?.toStart();
       isStarted = false;
     },
     /** To the first slide, whose bar waits for `start`. */

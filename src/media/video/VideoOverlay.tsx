@@ -2,7 +2,7 @@ import { BlurView } from 'expo-blur';
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { type Icon, IconIndex } from '@/design/assets/IconIndex';
+import { IconIndex } from '@/design/assets/IconIndex';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -15,12 +15,8 @@ type MuteProps = {
   toggleAudioMuted: () => void;
 };
 
-type FullScreenProps = { fullScreen?: boolean; onFullScreenPress?: () => void };
-
-type Props = MuteProps & FullScreenProps & { player: VideoPlayer; fullScreenSupport?: boolean };
-
-/** Sound and remaining time, in the lower left corner of a video. No video has a full screen of its own yet. */
-export function VideoOverlay({ player, audioMutedRef, toggleAudioMuted }: Props) {
+/** Sound and remaining time, in the lower left corner of a video. */
+export function VideoOverlay({ player, audioMutedRef, toggleAudioMuted }: MuteProps & { player: VideoPlayer }) {
   return (
     <View style={styles.overlay}>
       <MuteToggle audioMutedRef={audioMutedRef} toggleAudioMuted={toggleAudioMuted} />
@@ -29,43 +25,27 @@ export function VideoOverlay({ player, audioMutedRef, toggleAudioMuted }: Props)
   );
 }
 
-export function MuteToggle({ audioMutedRef, toggleAudioMuted }: MuteProps) {
+function MuteToggle({ audioMutedRef, toggleAudioMuted }: MuteProps) {
   const [, redraw] = useState({});
   const isMuted = audioMutedRef.current;
+  const Icon = isMuted ? IconIndex.v2.Mute : IconIndex.v2.UnMute;
   return (
-    <ControlButton
-      label={isMuted ? 'Turn sound on' : 'Turn sound off'}
-      Icon={isMuted ? IconIndex.v2.Mute : IconIndex.v2.UnMute}
+    <Pressable
+      role="button"
+      aria-label={isMuted ? 'Turn sound on' : 'Turn sound off'}
+      hitSlop={10}
       onPress={() => {
         toggleAudioMuted();
         redraw({});
       }}
-    />
-  );
-}
-
-export function FullScreenToggle({ fullScreen = false, onFullScreenPress }: FullScreenProps) {
-  return (
-    <ControlButton
-      label={fullScreen ? 'Leave full screen' : 'Full screen'}
-      Icon={fullScreen ? IconIndex.Minimize : IconIndex.v2.Expand}
-      iconSize={16}
-      onPress={onFullScreenPress}
-    />
-  );
-}
-
-type ControlProps = { label: string; Icon: Icon; iconSize?: number; onPress?: () => void };
-
-function ControlButton({ label, Icon, iconSize = 24, onPress }: ControlProps) {
-  return (
-    <Pressable role="button" aria-label={label} hitSlop={10} onPress={onPress} style={styles.control}>
-      <Icon color={lightTheme.colors.brand.white} width={iconSize} height={iconSize} />
+      style={styles.control}
+    >
+      <Icon color={lightTheme.colors.brand.white} />
     </Pressable>
   );
 }
 
-export function DurationBadge({ player }: { player: VideoPlayer }) {
+function DurationBadge({ player }: { player: VideoPlayer }) {
   const [remaining, setRemaining] = useState(() => formatRemainingTime(player));
   useEffect(() => {
     const timer = setInterval(() => setRemaining(formatRemainingTime(player)), 250);

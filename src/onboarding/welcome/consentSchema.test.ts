@@ -17,6 +17,11 @@ test.each([
     form: { ...no, emailEnabled: 'yes', email: 'nia@' },
     messages: ['Please enter a valid email'],
   },
+  {
+    is: 'an e-mail address from the keyboard',
+    form: { ...no, emailEnabled: 'yes', email: 'nia@example.com ' },
+    messages: [],
+  },
   { is: 'half an e-mail address that nobody needs', form: { ...no, email: 'nia@' }, messages: [] },
   { is: 'mail to nowhere', form: { ...no, mailBoxEnabled: 'yes' }, messages: ['Please select a valid address'] },
   { is: 'mail to an address without a position', form: { ...no, mailBoxEnabled: 'yes', mailBox: home }, messages: [] },

@@ -15,7 +15,7 @@ export const consentSchema = z
   .object({
     emailEnabled: choice,
     mailBoxEnabled: choice,
-    email: z.string(),
+    email: z.string().trim(), // keyboards put a blank after what they fill in
     mailBox: z.unknown(),
   })
   .superRefine(({ emailEnabled, email, mailBoxEnabled, mailBox }, context) => {

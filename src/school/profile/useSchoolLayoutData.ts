@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
+import { useIsLater } from '@/core/utils/useIsLater';
 import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
 import { imageCache } from '@/design/images/imageCache';
 import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
@@ -82,13 +83,4 @@ export function useSchoolLayoutData(inunId: number) {
     error: school.error,
     setForceSchoolDataReload,
   };
-}
-
-function useIsLater(time: number): boolean {
-  const [isLater, setIsLater] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLater(true), time);
-    return () => clearTimeout(timer);
-  }, [time]);
-  return isLater;
 }

@@ -205,7 +205,8 @@ export class ApplicationService {
     // a school that was just saved has no status yet, and json_set of nothing is nothing
     return this.write(
       `UPDATE saved_schools
-      SET application_status = json_set(coalesce(nullif(application_status, 'null'), '{}')${', ?'.repeat(changes.length)})
+      SET application_status = json_set(coalesce(nullif(application_status, 'null'), '{}')${', ?'.repeat(changes.length)}),
+        updated_at = DATETIME('now')
       WHERE supabase_id = ? AND inun_id = ? RETURNING id`,
       [...changes, this.userId, inunId],
     );

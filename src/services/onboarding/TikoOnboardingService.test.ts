@@ -138,6 +138,12 @@ test('an answer to a question whose id is still on its way counts at once, and i
   expect(service.getProfile()).toEqual({ finish_app_center: true });
   expect(await storedAnswers(db)).toEqual([]);
 
+  // the app is closed before they come
+  service.stop();
+  const next = startService(db);
+  await next.ensureInitialized();
+  expect(next.getProfile()).toEqual({ finish_app_center: true });
+
   const question = { ...CONST_STAGING_ONBOARDING_QUESTIONS[0], id: 'late', question_key: 'finish_app_center' };
   await receiveRows(db, 'onboarding_questions', [question]);
   await endFirstSync(db);
@@ -194,6 +200,11 @@ test('onboarding is complete with the last question answered, on whichever devic
   expect(await service.isOnboardingCompleted()).toBe(false);
   await receiveRows(db, 'user_onboarding_answers', [answerRow('how_do_you_identify', null)]);
   expect(await service.isOnboardingCompleted()).toBe(true);
+
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { service: early } = await openDevice({ questions: [] });
+  await early.answerQuestion('how_do_you_identify', { answer: null }, false);
+  expect(await early.isOnboardingCompleted()).toBe(true);
 });
 
 test('questions come with their answers, also before there are any', async () => {

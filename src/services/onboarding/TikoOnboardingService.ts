@@ -1,6 +1,8 @@
 import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
 import { Liquid } from 'liquidjs';
 import { config } from '@/core/settings/config';
+import { keepIfPossible } from '@/core/storage/keepIfPossible';
+import { kvStore } from '@/core/storage/kvStore';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import { CONST_PROD_ONBOARDING_QUESTIONS, CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
@@ -61,6 +63,7 @@ const keysWithTransitions = new Set([
 const builtInQuestions =
   config.channel === 'production' ? CONST_PROD_ONBOARDING_QUESTIONS : CONST_STAGING_ONBOARDING_QUESTIONS;
 
+const findBuiltIn = (key: string) => builtInQuestions.find(({ question_key }) => question_key === key);
 const builtInKeyOf = (id: string) => builtInQuestions.find((question) => question.id === id)?.question_key ?? '';
 
 const templateEngine = new Liquid({ trimTagLeft: true, trimTagRight: true });
@@ -73,13 +76,18 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   /** Grows with every change of the profile. A query whose result depends on the answers has it in its key. */
   profileRevision = 0;
   /** Answers given on this device while earlier ones may still be on their way; missing once they have arrived. */
-  private early?: OnboardingProfile = {};
-  /** Of these, answers to questions whose id only the back end knows. They are stored once the questions are there. */
-  private waiting: OnboardingProfile = {};
+  private early?: OnboardingProfile;
+  /**
+   * Of these, answers to questions whose id only the back end knows. They are stored once the questions are there, also
+   * when the app is closed until then.
+   */
+  private waiting: OnboardingProfile;
 
   constructor(db: CommonPowerSyncDatabase, supabaseId: string) {
     super(db, 'TikoOnboardingService', ['profile_update']);
     this.supabaseId = supabaseId;
+    this.waiting = readJson(kvStore.getString(this.waitingKey)) ?? {};
+    this.early = { ...this.waiting };
     this.ready = this.initialize();
     this.watch<OnboardingAnswer>(allAnswers, [], async (answers) => {
       await this.ready; // or the first report would come before there is a profile to read
@@ -101,7 +109,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   private async initialize(): Promise<void> {
     try {
       await this.db.waitForReady();
-      const isComplete = this.db.currentStatus.hasSynced;
+      const isComplete = this.db.currentStatus.hasSynced && Object.keys(this.waiting).length === 0;
       await this.loadProfile();
       if (isComplete) this.early = undefined;
       else void this.followFirstSync();
@@ -125,7 +133,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
           answer_value,
         }))
         .filter(({ key }) => profileKeys.has(key))
-        .map(({ key, answer_value }) => [key, readAnswer(answer_value)?.answer ?? null]);
+        .map(({ key, answer_value }) => [key, readJson(answer_value)?.answer ?? null]);
       this.onboardingPayload = Object.assign(before ?? {}, Object.fromEntries(stored), this.early);
       this.profileRevision += 1;
     } catch (error) {
@@ -139,9 +147,11 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     try {
       await this.db.waitForFirstSync(signal);
       if (signal.aborted) return;
-      const { waiting } = this;
-      this.waiting = {};
-      for (const [key, answer] of Object.entries(waiting)) await this.answerQuestion(key, { answer }, false);
+      for (const key of Object.keys(this.waiting)) {
+        // the student may have answered it anew in the meantime
+        if (key in this.waiting) await this.answerQuestion(key, { answer: this.waiting[key] }, false);
+      }
+      this.keepWaiting({}); // what is left, the back end doesn't ask
       await this.loadProfile();
       this.events.raise('profile_update', await this.db.getAll(allAnswers));
       this.early = undefined;
@@ -190,8 +200,11 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       }
       return found;
     });
-    if (question) delete this.waiting[questionKey];
-    else this.waiting[questionKey] = answer;
+    if (!question) this.keepWaiting({ ...this.waiting, [questionKey]: answer });
+    else if (questionKey in this.waiting) {
+      const { [questionKey]: _stored, ...others } = this.waiting;
+      this.keepWaiting(others);
+    }
     if (this.early) this.early[questionKey] = answer;
     if (this.onboardingPayload) this.onboardingPayload[questionKey] = answer;
     this.profileRevision += 1;
@@ -203,6 +216,16 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       question: await this.findNextQuestion(question, answer),
       conditionalMessages: messages.length > 0 ? messages : undefined,
     };
+  }
+
+  private get waitingKey(): string {
+    return `@novari_waiting_answers_${this.supabaseId}`;
+  }
+
+  private keepWaiting(answers: OnboardingProfile): void {
+    this.waiting = answers;
+    if (Object.keys(answers).length > 0) keepIfPossible(this.waitingKey, JSON.stringify(answers));
+    else kvStore.delete(this.waitingKey);
   }
 
   /** In order. The first failure ends it; what was stored before stays. */
@@ -300,7 +323,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     }
     const entries = rows.map(({ question_id, answer_value, answered_at, ...question }): [string, QuestionAndAnswer] => [
       question.question_key,
-      { question, answer: { question_id, answer_value: readAnswer(answer_value), answered_at } },
+      { question, answer: { question_id, answer_value: readJson(answer_value), answered_at } },
     ]);
     const found = Object.fromEntries(entries);
     return questionKey === undefined ? found : found[questionKey];
@@ -327,10 +350,9 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   readonly isOnboardingCompleted = async (): Promise<boolean> => {
     try {
       const answer = await this.db.getOptional(
-        `SELECT answer.id FROM user_onboarding_answers answer
-         JOIN onboarding_questions question ON question.id = answer.question_id
-         WHERE question.question_key = ? LIMIT 1`,
-        [ONBOARDING_QUESTIONS.IDENTIFICATION],
+        `SELECT id FROM user_onboarding_answers
+         WHERE question_id = ?2 OR question_id IN (SELECT id FROM onboarding_questions WHERE question_key = ?1) LIMIT 1`,
+        [ONBOARDING_QUESTIONS.IDENTIFICATION, findBuiltIn(ONBOARDING_QUESTIONS.IDENTIFICATION)?.id],
       );
       return answer !== null;
     } catch (error) {
@@ -400,7 +422,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     if (!resetProfile) return;
     this.onboardingPayload = {};
     this.profileRevision += 1;
-    this.waiting = {};
+    this.keepWaiting({});
     if (this.early) this.early = {};
   };
 }
@@ -419,7 +441,7 @@ async function findQuestion(
     });
   if (synced) return synced;
 
-  const builtIn = builtInQuestions.find((question) => question.question_key === questionKey);
+  const builtIn = findBuiltIn(questionKey);
   if (!builtIn) {
     if (mayArrive && profileKeys.has(questionKey)) return undefined;
     const error = new Error(`Question with key ${questionKey} not found in DB or constants`);
@@ -430,9 +452,9 @@ async function findQuestion(
   return builtIn;
 }
 
-function readAnswer(answerValue: string | null): { answer?: unknown } | null {
+function readJson(text: string | null = null): { answer?: unknown } | null {
   try {
-    return JSON.parse(answerValue ?? 'null');
+    return JSON.parse(text ?? 'null');
   } catch {
     return null;
   }

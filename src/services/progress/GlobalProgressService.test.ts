@@ -49,13 +49,15 @@ test('two schools saved at once are both counted, and so is the first of its kin
   expect(JSON.parse(progress)).toMatchObject({ schools_saved: 9, quiz_taken: 1, lessons_opened: 1 });
 });
 
-test('before any progress has arrived, counting says so in the log only', async () => {
+test('a school that was saved before any progress has arrived is counted once it is there', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const db = await openTestDatabase();
   const service = new GlobalProgressService(db);
-  await service.incrementProgressValue('schools_saved', 1);
-  expect(log).toHaveBeenCalledOnce();
-  expect(await db.getAll('SELECT id FROM user_global_progress')).toEqual([]);
   await expect(service.getGlobalProgress()).rejects.toThrow('Error fetching global progress details data');
   log.mockRestore();
+
+  const counted = service.incrementProgressValue('schools_saved', 1);
+  await db.execute(`INSERT INTO user_global_progress (id, progress) VALUES ('a', '{"schools_saved":2}')`);
+  await counted;
+  expect(await db.get(`SELECT progress ->> 'schools_saved' AS saved FROM user_global_progress`)).toEqual({ saved: 3 });
 });

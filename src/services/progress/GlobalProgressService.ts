@@ -13,12 +13,12 @@ export type GlobalProgressLevel = {
   sublevels: { number: number; text: string; subtext: string; redirect: string; completed: boolean }[];
 };
 
-// for a short while after the first sign-in there may be two rows: the back end's, and an empty one made here
+// a row that was made on this device has no counts until the back end has seen it
 const findProgress = 'SELECT * FROM user_global_progress ORDER BY progress IS NULL LIMIT 1';
+const findCounts = 'SELECT id FROM user_global_progress WHERE progress IS NOT NULL LIMIT 1';
 const increment = `UPDATE user_global_progress
   SET progress = json_set(progress, ?1, coalesce(json_extract(progress, ?1), 0) + ?2)
-  WHERE id = (SELECT id FROM user_global_progress WHERE progress IS NOT NULL LIMIT 1)
-  RETURNING id`;
+  WHERE id = (${findCounts})`;
 
 /** How far the student has come, and what to do next. */
 export class GlobalProgressService {
@@ -46,16 +46,25 @@ export class GlobalProgressService {
     return toLevels(counts);
   }
 
-  /** Never fails: what the student did has happened, counted or not. */
+  /** Never fails: what the student did has happened, counted or not. Waits until there is something to count in. */
   async incrementProgressValue(counter: ProgressCounter, amount: number): Promise<void> {
     debug.service('Setting new progress', { field: counter, amount });
     try {
+      await this.progressIsThere();
       // one statement, so that two counts at the same moment both stay
-      const { array } = await this.db.execute(increment, [`$.${counter}`, amount]);
-      if (array.length === 0) throw new Error('The progress has not arrived yet.');
+      await this.db.execute(increment, [`$.${counter}`, amount]);
     } catch (error) {
       console.error({ incrementProgressValue: error });
     }
+  }
+
+  /** On a new device a student can save a school before their progress has arrived. */
+  private async progressIsThere(): Promise<void> {
+    const end = new AbortController();
+    await new Promise<void>((resolve, reject) => {
+      const onResult = ({ array }: { array: unknown[] }) => array.length > 0 && resolve();
+      this.db.watchWithCallback(findCounts, [], { onResult, onError: reject }, { signal: end.signal });
+    }).finally(() => end.abort());
   }
 
   private async readCounts(operation: string): Promise<Counts | null> {

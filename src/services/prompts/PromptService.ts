@@ -50,6 +50,8 @@ export type CapturedAction = {
 export class PromptService extends WatchingService<PromptEvents> {
   private readonly userId: string;
   private readonly typedRows = new SchemaAttributesHandler([...userPromptsSchema, ...promptsJsonSchema]);
+  /** Settles when the feed's rows are on this device. */
+  private readonly arrival: Promise<void>;
   private readonly userHasPrompts: Promise<boolean>;
   private template: RecPromptReadiness = { ready: false, promptId: null };
   private recommended?: Promise<Set<string>>;
@@ -59,6 +61,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     super(db, 'PromptService', ['new_prompt', 'rec_prompt_ready']);
     this.userId = userId;
+    this.arrival = db.waitForFirstSync({ priority: FIRST_SCREEN, signal: this.end.signal });
     this.userHasPrompts = this.findAnyPrompt();
     // a look at the empty feed of a new phone would hold the next one back
     void this.userHasPrompts.then(() => {
@@ -206,7 +209,7 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   private async findAnyPrompt(): Promise<boolean> {
     try {
-      await this.db.waitForFirstSync({ priority: FIRST_SCREEN, signal: this.end.signal });
+      await this.arrival;
       return (await this.db.getOptional('SELECT 1 FROM user_prompts LIMIT 1')) !== null;
     } catch (error) {
       console.error('[PromptService] the feed could not be counted:', error);
@@ -215,14 +218,21 @@ export class PromptService extends WatchingService<PromptEvents> {
   }
 
   private async readFeed(): Promise<Feed> {
-    const userHasPrompts = await this.userHasPrompts;
-    return { ...(await this.getUserPrompts()), userHasPrompts };
+    await this.arrival;
+    // together: in the first moments after sign-in each question to the database waits behind many others
+    const [userHasPrompts, { prompts }] = await Promise.all([this.userHasPrompts, this.getUserPrompts()]);
+    return { prompts, userHasPrompts };
   }
 
   private async sendFeed(id: string, callback: (feed: Feed) => void): Promise<void> {
     try {
       const current = await this.readFeed();
-      if (this.events.isSubscribed('new_prompt', id)) callback(current);
+      if (!this.events.isSubscribed('new_prompt', id)) return;
+      if (this.order === undefined) {
+        // the first look at the order would bring the same feed again
+        this.order = toOrder(current.prompts);
+        this.events.raise('new_prompt', current);
+      } else callback(current);
     } catch (error) {
       console.error('Error emitting initial prompt state on subscription:', error);
     }
@@ -230,7 +240,7 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   /** Answers and views change no card's place, so screens hear only of cards that came, went or moved. */
   private async reportFeed(rows: { id: string }[]): Promise<void> {
-    const order = rows.map(({ id }) => id).join();
+    const order = toOrder(rows);
     if (order === this.order) return;
     this.order = order;
     try {
@@ -249,3 +259,5 @@ export class PromptService extends WatchingService<PromptEvents> {
     this.events.raise('rec_prompt_ready', this.template);
   }
 }
+
+const toOrder = (cards: readonly { id: string }[]): string => cards.map(({ id }) => id).join();

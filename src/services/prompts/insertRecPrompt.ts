@@ -1,5 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
+import { uuidFor } from '@/core/utils/uuidFor';
 import { crashReporting } from '@/platform/crashReporting';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import type { RecPromptState } from './RecPromptState';
@@ -12,7 +13,7 @@ const CARDS_BETWEEN = 4;
 // counts from the furthest card that the student has seen
 // without a time the card would stand before its neighbour of the same place, and jump behind it once it was uploaded
 const insertAhead = `INSERT INTO user_prompts (id, sort_order, prompt_id, supabase_id, prompt_state, created_at)
-  SELECT uuid(), coalesce(max(sort_order), 0) + ?, ?, ?, ?, DATETIME('now')
+  SELECT ?, coalesce(max(sort_order), 0) + ?, ?, ?, ?, DATETIME('now')
   FROM user_prompts WHERE supabase_id = ? AND viewed = 1`;
 
 /** Puts a recommendation into the student's feed, `offset` places ahead; nothing happens when it has a card already. */
@@ -41,7 +42,10 @@ export async function insertRecPrompt(
     const template = await tx.getOptional<{ prompt_id: number }>(findRecPromptTemplate, [recPromptTemplateKey]);
     if (!template) throw new Error(`${recPromptTemplateKey} not found in prompts_json - sync may be incomplete`);
     if (await tx.getOptional(`${recommendedEntities} AND entity_id = ?`, [recPromptTemplateKey, entityId])) return;
-    await tx.execute(insertAhead, [offset * CARDS_BETWEEN, template.prompt_id, userId, JSON.stringify(state), userId]);
+    // each of the student's devices may make this card. Under one id they are one card, and an answer to it stays.
+    const id = uuidFor([template.prompt_id, userId, entityId].join(':'));
+    const values = [id, offset * CARDS_BETWEEN, template.prompt_id, userId, JSON.stringify(state), userId];
+    await tx.execute(insertAhead, values);
     debug.service('Inserted rec prompt:', { entityId });
   });
 }

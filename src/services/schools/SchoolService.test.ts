@@ -89,6 +89,22 @@ test.each([
   expect(await savedRows()).toHaveLength(4);
 });
 
+test('of a school that two phones have saved, the notes and stars that were written last stay', async () => {
+  const entry = { supabase_id: ADA, inun_id: 42, deleted: 0, source: 'search' };
+  await syncSchools({ INUN_ID: 42 });
+  await sync(
+    'saved_schools',
+    // saved first, written last
+    { ...entry, created_at: '2026-01-01T08:00:00Z', updated_at: '2026-01-01T12:00:00Z', notes: 'Loved it', score: 5 },
+    { ...entry, created_at: '2026-01-01 09:00:00', updated_at: '2026-01-01 09:05:00', notes: 'Too far', reasons: '[]' },
+  );
+  const service = signIn();
+  await soon(async () => expect(await service.savedFetch()).toMatchObject([{ notes: 'Loved it', score: 5 }]));
+  await service.saveNotes(42, '', []); // and the older ones don't come back
+  await db.get('SELECT 1');
+  expect(await service.savedFetch()).toMatchObject([{ notes: '', score: 5 }]);
+});
+
 test('notes and stars for a school that isn’t on the list are not taken for kept', async () => {
   const service = signIn();
   expect(await service.saveNotes('42', 'Lost', [])).toBe(false);

@@ -307,19 +307,17 @@ export class SchoolService {
 
   /** Takes the school from the list but keeps its entry, notes and stars. True when it is off the list now. */
   async unSaveSchool(entityId: EntityId): Promise<boolean> {
-    return (await this.updateSaved('unSaveSchool', entityId, { deleted: 1 }, true)) !== null;
+    return (await this.updateSaved('unSaveSchool', entityId, { deleted: 1 })) !== null;
   }
 
   /** Gives the id back when the stars were kept, which only a school that was saved can do. */
   async rateSchool<Id extends EntityId>(entityId: Id, score: number): Promise<Id | null> {
-    return (await this.updateSaved('rateSchool', entityId, { score }, true)) ? entityId : null;
+    return (await this.updateSaved('rateSchool', entityId, { score })) ? entityId : null;
   }
 
   /** True when the notes were kept, which only a school that was saved can do. */
   async saveNotes(entityId: EntityId, notes: string, reasons: readonly string[]): Promise<boolean> {
-    return Boolean(
-      await this.updateSaved('saveNotesError', entityId, { notes, reasons: JSON.stringify(reasons) }, false),
-    );
+    return Boolean(await this.updateSaved('saveNotesError', entityId, { notes, reasons: JSON.stringify(reasons) }));
   }
 
   /** How many entries of the school or provider changed; null when the database failed. */
@@ -327,14 +325,13 @@ export class SchoolService {
     step: string,
     entityId: EntityId,
     changes: Partial<Record<'deleted' | 'score' | 'notes' | 'reasons', string | number>>,
-    touch: boolean,
   ): Promise<number | null> {
     const { column, param } = getEntityIdQuery(entityId);
     const assignments = Object.keys(changes).map((name) => `${name} = ?`);
-    if (touch) assignments.push(`updated_at = DATETIME('now')`);
     try {
       const { array } = await this.db.execute(
-        `UPDATE saved_schools SET ${assignments.join(', ')} WHERE supabase_id = ? AND ${column} = ? RETURNING id`,
+        `UPDATE saved_schools SET ${assignments.join(', ')}, updated_at = DATETIME('now')
+         WHERE supabase_id = ? AND ${column} = ? RETURNING id`,
         [...Object.values(changes), this.supabaseId, param],
       );
       return array.length;

@@ -5,11 +5,12 @@ import { databaseMoment } from '@/core/utils/databaseMoment';
 /** What the student has added to an entry. */
 const additions = ['notes', 'reasons', 'score', 'application_status'] as const;
 
-type Entry = LocalRow<'saved_schools'> & { entity: number | string };
+type Entry = LocalRow<'saved_schools'> & { entity: number | string; changed_at: string };
 
 /** The entries of whatever is on the list and has several, the newest first. */
 const findDoubles = `
-  SELECT *, coalesce(provider_id, inun_id) AS entity FROM saved_schools
+  SELECT *, coalesce(provider_id, inun_id) AS entity, coalesce(${databaseMoment('updated_at')}, '') AS changed_at
+  FROM saved_schools
   WHERE supabase_id = ?1 AND coalesce(provider_id, inun_id) IN (
     SELECT coalesce(provider_id, inun_id) FROM saved_schools WHERE supabase_id = ?1
     GROUP BY 1 HAVING count(*) > 1 AND min(deleted) = 0)
@@ -17,7 +18,8 @@ const findDoubles = `
 
 /**
  * A student can save a school before their list has arrived on this device, or on two devices without a network: it is on
- * the list twice then. The newest entry takes over what only the others say, and stays on the list alone.
+ * the list twice then. The newest entry stays on the list alone. It takes over what only the others say; where they
+ * differ, what the student said last counts.
  */
 export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, signal: AbortSignal): void {
   const reportFailure = (error: unknown) => console.error('[SchoolService] double entries could not be joined:', error);
@@ -45,12 +47,15 @@ async function join(db: CommonPowerSyncDatabase, userId: string): Promise<void> 
         continue;
       }
       const isOtherOnList = first.deleted && !entry.deleted;
-      if (isOtherOnList || additions.some((column) => first[column] === null && entry[column] !== null)) {
+      const [later, earlier] = !entry.deleted && entry.changed_at > first.changed_at ? [entry, first] : [first, entry];
+      const said = additions.map((column) => later[column] ?? earlier[column]);
+      if (isOtherOnList || additions.some((column, i) => first[column] !== said[i])) {
         await tx.execute(
           `UPDATE saved_schools SET deleted = 0, updated_at = DATETIME('now'),
-             ${additions.map((column) => `${column} = coalesce(${column}, ?)`).join(', ')} WHERE id = ?`,
-          [...additions.map((column) => entry[column]), first.id],
+             ${additions.map((column) => `${column} = ?`).join(', ')} WHERE id = ?`,
+          [...said, first.id],
         );
+        Object.assign(first, Object.fromEntries(additions.map((column, i) => [column, said[i]])), { deleted: 0 });
       }
       // marked, like every school that leaves the list: a row that the back end doesn't delete would come back
       if (!entry.deleted) {

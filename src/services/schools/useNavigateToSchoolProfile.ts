@@ -19,8 +19,7 @@ export function useNavigateToSchoolProfile() {
       BrazeCustomEvents.schoolOpened(name, entityId, user?.id ?? '');
       // the whole address, not the route's pattern: the pages below would take "[id]" for another school
       const id = encodeURIComponent(entityId);
-      if (entityType === 'school') router.navigate(`/school/${id}`);
-      else router.push(`/institution/${id}`);
+      router.navigate(entityType === 'school' ? `/school/${id}` : `/institution/${id}`);
     },
     [router, globalProgressService, user?.id],
   );

@@ -1,5 +1,5 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
 import type { ProfileShare } from './ProfileShare';
@@ -35,22 +35,25 @@ test('a student can change their name but not who they are', async () => {
   await expect(service.updateUser(nothing)).rejects.toThrow('No parameters provided to updateUser');
 });
 
-const progressRows = (db: CommonPowerSyncDatabase) => db.getAll('SELECT id, progress FROM user_global_progress');
-const synced = { id: 'synced', supabase_id: STUDENT, progress: '{"quiz_taken":5}', created_at: '2026-01-01 00:00:00' };
-
-test('a student keeps the one row of their progress, also when it arrives late', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
+test.each([
+  { backEnd: 'has no progress of the student', synced: [], rows: [{ supabase_id: STUDENT }] },
+  {
+    backEnd: 'has it',
+    synced: [{ id: 'synced', supabase_id: STUDENT, progress: '{}' }],
+    rows: [{ id: 'synced' }],
+  },
+])('a student has one row for their progress when the back end $backEnd', async ({ synced, rows }) => {
   const db = await openTestDatabase();
   startService(db);
+  const progress = () => db.getAll('SELECT * FROM user_global_progress');
   await db.get('SELECT 1');
-  expect(await progressRows(db)).toEqual([]);
-  vi.advanceTimersByTime(15_000);
-  await soon(async () => expect(await progressRows(db)).toEqual([{ id: expect.any(String), progress: null }]));
+  expect(await progress()).toEqual([]); // however long the first sync takes
 
-  await receiveRows(db, 'user_global_progress', [synced]);
+  await receiveRows(db, 'users', [{ id: STUDENT }]);
+  await receiveRows(db, 'user_global_progress', synced);
   await endFirstSync(db);
-  await soon(async () => expect(await progressRows(db)).toEqual([{ id: 'synced', progress: synced.progress }]));
+  await soon(async () => expect(await progress()).toMatchObject(rows));
+  expect((await db.getUploadQueueStats()).count).toBe(rows.length - synced.length);
 });
 
 test('a document with the profile is announced once, also when the app was closed while it was made', async () => {

@@ -1,18 +1,14 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
-import { withinTime } from '@/core/utils/withinTime';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import type { ProfileShare } from './ProfileShare';
 import { toStoredFields } from './toStoredFields';
 import type { UserFields, UserRecord } from './UserRecord';
 
-/** How long (ms) a student's counters may be on their way before the app starts new ones. */
-const PATIENCE_FOR_PROGRESS = 15_000;
-/** The row comes with what the first screen shows. */
+/** The profile and the progress come with what the first screen shows. */
 const FIRST_SCREEN = 1;
 
-const isUnused = `coalesce(progress, '{}') = '{}'`;
 const findPendingShare = `SELECT id FROM user_profile_share WHERE supabase_id = ? AND status = 'pending' LIMIT 1`;
 
 /** The student's own records: the profile, the row for their progress, and documents with their profile. */
@@ -63,23 +59,20 @@ export class UserService extends WatchingService<{ user_profile_share_updated_to
 
   // ---- progress
 
-  /** Every student has one row for their progress. It may exist already and only not have arrived on this device. */
+  /**
+   * Every student has one row for their progress. The back end's arrives together with the profile: made any sooner, a
+   * second one would be refused, and what was counted in it lost.
+   */
   private async ensureProgress(): Promise<void> {
     const { signal } = this.end;
     try {
-      await withinTime(this.db.waitForFirstSync({ priority: FIRST_SCREEN, signal }), PATIENCE_FOR_PROGRESS);
+      await this.db.waitForFirstSync({ priority: FIRST_SCREEN, signal });
       if (signal.aborted) return;
+      // after another student's sign-out the engine may still speak of their data, so the profile has to be there
       await this.db.execute(
         `INSERT INTO user_global_progress (id, supabase_id)
-         SELECT uuid(), ? WHERE NOT EXISTS (SELECT 1 FROM user_global_progress)`,
+         SELECT uuid(), id FROM users WHERE id = ? AND NOT EXISTS (SELECT 1 FROM user_global_progress)`,
         [this.userId],
-      );
-      await this.db.waitForFirstSync(signal);
-      if (signal.aborted) return;
-      // the student's row has arrived after all: an empty one beside it would split the counts
-      await this.db.execute(
-        `DELETE FROM user_global_progress WHERE ${isUnused} AND id <> (
-           SELECT id FROM user_global_progress ORDER BY ${isUnused}, created_at IS NULL, created_at LIMIT 1)`,
       );
     } catch (error) {
       console.error('[UserService] the row for the progress could not be made:', error);

@@ -1,5 +1,7 @@
 import { Stack, usePathname } from 'expo-router';
 import { useContext, useEffect, useRef } from 'react';
+import { askAgainForFailed } from '@/core/queryCache/askAgainWhenConnected';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { AuthContext } from '@/core/session/AuthContext';
 import { crashReporting } from '@/platform/crashReporting';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
@@ -17,6 +19,7 @@ export function InitialLayout() {
   useOnboardingRepair();
   useCrashContext();
   useStartRouting(initialized, forceUpdateRequired);
+  useFreshTry();
 
   if (!initialized) return <BlankPage />;
   return (
@@ -52,6 +55,13 @@ function useStartRouting(initialized: boolean, forceUpdateRequired: boolean): vo
     isFirst.current = false;
     if (!isLink || forceUpdateRequired) openStart(latest.current);
   }, [initialized, isReady, isOnboarded]);
+}
+
+/** The pages of the tabs stay open for good: whoever comes back to one that could not load has it try again. */
+function useFreshTry(): void {
+  const path = usePathname();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page that comes to the front
+  useEffect(() => askAgainForFailed(queryClient), [path]);
 }
 
 function useCrashContext(): void {

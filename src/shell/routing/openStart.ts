@@ -15,8 +15,6 @@ export function openStart(situation: { forceUpdateRequired: boolean; user?: Auth
   const route = getStartRoute(situation);
   if (notes[route]) crashReporting.logger.info(notes[route]);
   if (route === FEED) useUserActivityStore.getState().trackVisit();
-  // the next student must not come back to the pages of the last one
-  if (!situation.user && router.canDismiss()) router.dismissAll();
   // the questionnaire opens the feed itself, with a tutorial that the bare address would take away
   const isThere = route === FEED && situation.path === '/explore/swipes';
   // "replace" would open the main pages a second time over those that are open already

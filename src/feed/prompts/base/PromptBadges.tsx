@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
+import { useGetLocalInstitutionByIdQuery } from '@/institutions/useGetLocalInstitutionByIdQuery';
+import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
 import { usePromptData } from '../PromptContext';
 import { NovariPowerSyncTypeGuards } from './NovariPowerSyncTypeGuards';
 
@@ -20,7 +23,19 @@ export function PromptCategoryBadge() {
 }
 
 export function PromptSponsor() {
-  const { sponsor } = usePromptData();
+  const { sponsored } = usePromptData().prompt;
+  return sponsored && <SponsorBadge {...sponsored} />;
+}
+
+/** Nothing for other kinds of sponsors, or while the record is on its way. */
+function SponsorBadge({ entity_id, entity_type }: NonNullable<UserPrompt['sponsored']>) {
+  const isSchoolId = entity_type === 'school';
+  const school = useGetLocalSchoolByInunIdQuery({ inunId: Number(entity_id) }, { enabled: isSchoolId });
+  const institution = useGetLocalInstitutionByIdQuery(
+    { provider_id: entity_id },
+    { enabled: entity_type === 'institution' },
+  );
+  const sponsor = isSchoolId ? school.data : institution.data;
   if (!sponsor) return null;
   const { isSchool, isInstitution } = NovariPowerSyncTypeGuards;
   const name = isSchool(sponsor) ? sponsor.NAME : isInstitution(sponsor) && sponsor.name;

@@ -9,7 +9,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { cover } from '../../plainStyles';
-import { usePromptData } from '../PromptContext';
+import { usePromptData, usePromptVisit } from '../PromptContext';
 
 /** Younger than that (ms), the student still remembers. */
 const REMEMBERED = 10_000;
@@ -18,13 +18,12 @@ type Props = { color?: string; opacity?: number; onOverlayPress?: () => void };
 
 /** Lies over a card that the student has seen before, until it is tapped away. */
 export function PromptViewedOverlay({ color = lightTheme.colors.black, opacity = 0.7, onOverlayPress }: Props) {
-  const { prompt, prompt_telemetry, onDismissViewedOverlay } = usePromptData();
-  const { user_prompt_uuid, overlay_dismissed = false } = prompt;
-  const seenAt = prompt_telemetry?.viewEndTime;
+  const { user_prompt_uuid } = usePromptData().prompt;
+  const { seenAt, isOverlayDismissed, onDismissViewedOverlay } = usePromptVisit();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read anew for another card
   const isShown = useMemo(
-    () => !!seenAt && !overlay_dismissed && Date.now() - seenAt > REMEMBERED,
-    [seenAt, overlay_dismissed, user_prompt_uuid],
+    () => !!seenAt && !isOverlayDismissed && Date.now() - seenAt > REMEMBERED,
+    [seenAt, isOverlayDismissed, user_prompt_uuid],
   );
   if (!isShown) return null;
 

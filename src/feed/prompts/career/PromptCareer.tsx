@@ -1,12 +1,11 @@
-import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariMarkdown } from '@/design/text/NovariMarkdown';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { BackgroundBlur } from '../base/backgrounds';
 import { getCallToActionProps } from '../base/callToAction';
+import { PicturePanel } from '../base/FittingColumn';
 import { PictureCard } from '../base/PictureCard';
 import { PromptTitle } from '../base/PromptTexts';
 import type { PromptCardProps } from '../PromptCardProps';
@@ -26,15 +25,13 @@ export function PromptCareer({ promptState, onIntentCapture, onSuperlikeLimitRea
       onSuperlikeLimitReached={onSuperlikeLimitReached}
       callToAction={getCallToActionProps(prompt)}
     >
-      <BackgroundBlur>
+      <PicturePanel>
         <PromptTitle />
         <Responsibilities />
-      </BackgroundBlur>
-      <View style={styles.details}>
-        <Certifications />
-        <SimilarTo />
-        <Earnings />
-      </View>
+      </PicturePanel>
+      <Certifications />
+      <SimilarTo />
+      <Earnings />
     </PictureCard>
   );
 }
@@ -57,10 +54,10 @@ function Certifications() {
   const { certifications } = readCareerPayload(usePromptData().prompt);
   if (!certifications) return null;
   return (
-    <BackgroundBlur>
+    <PicturePanel>
       <Heading text="Certifications" />
       <Badges texts={certifications} />
-    </BackgroundBlur>
+    </PicturePanel>
   );
 }
 
@@ -68,10 +65,10 @@ function SimilarTo() {
   const { related_careers } = readCareerPayload(usePromptData().prompt);
   if (!related_careers) return null;
   return (
-    <BackgroundBlur style={styles.row}>
+    <PicturePanel style={styles.row}>
       <Heading text="Similar To" />
       <Badges texts={related_careers} />
-    </BackgroundBlur>
+    </PicturePanel>
   );
 }
 
@@ -93,8 +90,4 @@ const PARTS = {
   bullet_list_icon: { marginLeft: spacing.xxs },
 };
 
-const styles = StyleSheet.create((theme, { breakpoint }) => ({
-  // on small screens the reactions stand beside them
-  details: { gap: theme.spacing.xs, paddingRight: breakpoint === 'iPhoneSE' ? 50 : 0 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-}));
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' } });

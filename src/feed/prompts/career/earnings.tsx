@@ -5,7 +5,7 @@ import { type BadgeTextProps, BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { BackgroundBlur } from '../base/backgrounds';
+import { PicturePanel } from '../base/FittingColumn';
 import { usePromptData } from '../PromptContext';
 import { readCareerPayload } from './CareerPayload';
 import { getWageScale } from './wageScale';
@@ -33,7 +33,7 @@ const wageGrowth = new Map<unknown, Growth>([
 export function Earnings() {
   const { industry_growth, wage_growth } = readCareerPayload(usePromptData().prompt);
   return (
-    <BackgroundBlur style={styles.panel}>
+    <PicturePanel style={styles.panel}>
       <NovariText type="body" size="sm" weight="bold" color={brand.solidBlack}>
         Earnings
       </NovariText>
@@ -42,7 +42,7 @@ export function Earnings() {
         <GrowthBadge growth={industryGrowth.get(industry_growth)} />
         <GrowthBadge growth={wageGrowth.get(wage_growth)} />
       </View>
-    </BackgroundBlur>
+    </PicturePanel>
   );
 }
 

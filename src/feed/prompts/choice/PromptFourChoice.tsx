@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { withTiming } from 'react-native-reanimated';
+import { withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useTutorialTarget } from '../../tutorial/useTutorialTarget';
+import { TutorialTarget } from '../../tutorial/TutorialTarget';
 import { BackgroundBlur } from '../base/backgrounds';
 import { PlainCard } from '../base/PlainCard';
 import { PromptHeader } from '../base/PromptBadges';
 import { PromptTitle } from '../base/PromptTexts';
 import type { PromptCardProps } from '../PromptCardProps';
-import { usePromptData } from '../PromptContext';
-import { useSlideIn } from '../useSlideIn';
+import { SlideIn } from '../SlideIn';
 import { ChoiceTile, type ChoiceTileProps } from './ChoiceTile';
 import { useChoice } from './useChoice';
 
@@ -30,9 +29,7 @@ export function PromptFourChoice({ onIntentCapture }: PromptCardProps) {
 }
 
 function Options({ onIntentCapture }: Pick<PromptCardProps, 'onIntentCapture'>) {
-  const { focused } = usePromptData();
   const { options, selectedOption, choose } = useChoice(onIntentCapture, true);
-  const { ref, onLayout: measure } = useTutorialTarget('promptCard', focused);
   // squares as large as the card lets them be
   const [side, setSide] = useState(0);
 
@@ -42,7 +39,7 @@ function Options({ onIntentCapture }: Pick<PromptCardProps, 'onIntentCapture'>) 
       onLayout={({ nativeEvent: { layout } }) => setSide((Math.min(layout.width, layout.height) - GAP) / 2)}
     >
       {side > 0 && (
-        <View ref={ref} onLayout={measure} style={[styles.grid, { width: 2 * side + GAP }]}>
+        <TutorialTarget target="promptCard" style={[styles.grid, { width: 2 * side + GAP }]}>
           {options.slice(0, 4).map(({ id, choice_display_text, choice_percentage }, index) => (
             <Option
               key={id}
@@ -54,7 +51,7 @@ function Options({ onIntentCapture }: Pick<PromptCardProps, 'onIntentCapture'>) 
               onPress={choose}
             />
           ))}
-        </View>
+        </TutorialTarget>
       )}
     </View>
   );
@@ -63,11 +60,10 @@ function Options({ onIntentCapture }: Pick<PromptCardProps, 'onIntentCapture'>) 
 const move = (to: number) => withTiming(to, { duration: 100 });
 
 function Option({ side, from, ...tile }: ChoiceTileProps & { side: number; from: 'left' | 'right' }) {
-  const slide = useSlideIn(from, move, tile.selectedOption !== '');
   return (
-    <Animated.View style={[{ width: side, height: side }, slide]}>
+    <SlideIn from={from} move={move} stays={tile.selectedOption !== ''} style={{ width: side, height: side }}>
       <ChoiceTile {...tile} />
-    </Animated.View>
+    </SlideIn>
   );
 }
 

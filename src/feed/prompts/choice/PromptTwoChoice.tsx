@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { withSpring } from 'react-native-reanimated';
+import { withSpring } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -8,7 +8,7 @@ import { PlainCard } from '../base/PlainCard';
 import { PromptHeader } from '../base/PromptBadges';
 import { PromptTitle } from '../base/PromptTexts';
 import type { PromptCardProps } from '../PromptCardProps';
-import { useSlideIn } from '../useSlideIn';
+import { SlideIn } from '../SlideIn';
 import { ChoiceTile, type ChoiceTileProps } from './ChoiceTile';
 import { useChoice } from './useChoice';
 
@@ -37,11 +37,15 @@ export function PromptTwoChoice({ onIntentCapture }: PromptCardProps) {
 const move = (to: number) => withSpring(to, { damping: 16, stiffness: 150 });
 
 function Option({ alignSelf, ...tile }: ChoiceTileProps & { alignSelf: 'flex-start' | 'flex-end' }) {
-  const slide = useSlideIn(alignSelf === 'flex-start' ? 'left' : 'right', move, tile.selectedOption !== '');
   return (
-    <Animated.View style={[{ flex: 1, width: '85%', alignSelf }, slide]}>
+    <SlideIn
+      from={alignSelf === 'flex-start' ? 'left' : 'right'}
+      move={move}
+      stays={tile.selectedOption !== ''}
+      style={{ flex: 1, width: '85%', alignSelf }}
+    >
       <ChoiceTile {...tile} />
-    </Animated.View>
+    </SlideIn>
   );
 }
 
@@ -49,7 +53,7 @@ function OrLine() {
   return (
     <View style={styles.or}>
       <View style={styles.line} />
-      <NovariText type="body" size="sm" color={lightTheme.colors.brand.solidBlack}>
+      <NovariText type="body" size="sm" weight="regular" color={lightTheme.colors.brand.solidBlack}>
         OR
       </NovariText>
       <View style={styles.line} />

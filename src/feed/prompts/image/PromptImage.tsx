@@ -1,5 +1,5 @@
-import { BackgroundBlur } from '../base/backgrounds';
 import { getCallToActionProps } from '../base/callToAction';
+import { PicturePanel } from '../base/FittingColumn';
 import { PictureCard } from '../base/PictureCard';
 import { PromptSubTitle, PromptTitle } from '../base/PromptTexts';
 import type { PromptCardProps } from '../PromptCardProps';
@@ -19,10 +19,10 @@ export function PromptImage({ onActionCapture, ...cardProps }: PromptCardProps) 
   );
   return (
     <PictureCard {...cardProps} callToAction={callToAction}>
-      <BackgroundBlur>
+      <PicturePanel>
         <PromptTitle />
         <PromptSubTitle />
-      </BackgroundBlur>
+      </PicturePanel>
     </PictureCard>
   );
 }

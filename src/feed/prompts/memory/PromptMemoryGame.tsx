@@ -16,7 +16,7 @@ import { PlainCard } from '../base/PlainCard';
 import { PromptHeader } from '../base/PromptBadges';
 import { PromptTitle } from '../base/PromptTexts';
 import type { PromptCardProps } from '../PromptCardProps';
-import { usePromptData } from '../PromptContext';
+import { usePromptData, usePromptVisit } from '../PromptContext';
 import { LeftColumnCard, RightColumnCard } from './MemoryCards';
 import type { MemoryGame, MemoryGameResult } from './MemoryGame';
 import { getTimeColor } from './timeColor';
@@ -95,11 +95,11 @@ function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => voi
               />
             ))}
           </View>
-          {isPeeking && <PeekBanner />}
+          {isPeeking && <PeekBanner onSeen={() => game.start()} />}
         </View>
       ) : (
         <View style={styles.empty}>
-          <NovariText type="body" size="md" color={brand.solidBlack}>
+          <NovariText type="body" size="md" weight="regular" color={brand.solidBlack}>
             This game has no cards yet.
           </NovariText>
         </View>
@@ -121,12 +121,16 @@ function TimeColor({ timeRemaining }: { timeRemaining: number }) {
   );
 }
 
-function PeekBanner() {
-  const { focused } = usePromptData();
+/** The game starts when the card comes to the front. */
+function PeekBanner({ onSeen }: { onSeen: () => void }) {
+  const { focused } = usePromptVisit();
   const { start, pStyle } = usePulseAnimation({ duration: 1000, resizeFactor: 1.2, pulseCount: 3 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: coming to the front counts, not the next drawing
   useEffect(() => {
-    if (focused) start();
-  }, [focused, start]);
+    if (!focused) return;
+    start();
+    onSeen();
+  }, [focused]);
 
   return (
     <Animated.View style={[bannerPlace, pStyle]}>
@@ -145,7 +149,7 @@ function GameOver({ outcome, onPlayAgain }: { outcome: 'win' | 'loss'; onPlayAga
       <NovariText role="heading" type="display" size="sm" weight="bold" color={brand.white} style={styles.text}>
         {title}
       </NovariText>
-      <NovariText type="body" size="md" color={brand.white} style={styles.text}>
+      <NovariText type="body" size="md" weight="regular" color={brand.white} style={styles.text}>
         {text}
       </NovariText>
       <NovariButton type="primary" size="lg" title="Play Again" onPress={onPlayAgain} />

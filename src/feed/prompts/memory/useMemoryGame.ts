@@ -17,9 +17,9 @@ type MemoryPayload = { type?: string | null; options?: StaticOption[] | null };
 const readPayload = ({ prompt_payload }: UserPrompt) => (prompt_payload ?? {}) as MemoryPayload;
 const toKind = (type: string | null | undefined): GameKind => (type === 'city' || type === 'static' ? type : 'mascot');
 
-/** The game of the card, once its pairs are known; it starts when the card comes to the front. */
+/** The game of the card, once its pairs are known. */
 export function useMemoryGame(onEnd: (result: MemoryGameResult) => void): MemoryGame | undefined {
-  const { prompt, focused } = usePromptData();
+  const { prompt } = usePromptData();
   const { promptService } = useNovariPowerSync();
   const [game, setGame] = useState<MemoryGame>();
   const latestOnEnd = useRef(onEnd);
@@ -57,10 +57,6 @@ export function useMemoryGame(onEnd: (result: MemoryGameResult) => void): Memory
       created?.stop();
     };
   }, []);
-
-  useEffect(() => {
-    if (focused) game?.start();
-  }, [game, focused]);
 
   return game;
 }

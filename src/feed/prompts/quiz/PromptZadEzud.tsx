@@ -56,7 +56,7 @@ export function PromptZadEzud({ onIntentCapture }: PromptCardProps) {
             <NovariText type="body" size="lg" weight="bold" color={solidBlack}>
               By {school?.name}
             </NovariText>
-            <NovariText type="body" size="sm" color={solidBlack}>
+            <NovariText type="body" size="sm" weight="regular" color={solidBlack}>
               {quiz.description}
             </NovariText>
           </BackgroundBlur>

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import Animated, { withTiming } from 'react-native-reanimated';
+import { withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { grow } from '../../plainStyles';
 import { BackgroundBlur, BackgroundGradientImage } from '../base/backgrounds';
-import { useSlideIn } from '../useSlideIn';
+import { type Side, SlideIn } from '../SlideIn';
 
 type Result = { id: number; label: string; image: { url: string } | null };
 
@@ -36,17 +36,16 @@ export function QuizResults({ options }: { options: Result[] }) {
 
 const move = (to: number) => withTiming(to, { duration: 500 });
 
-function ResultTile({ option, from }: { option: Result; from: 'left' | 'right' | 'bottom' }) {
-  const slide = useSlideIn(from, move);
+function ResultTile({ option, from }: { option: Result; from: Side }) {
   return (
-    <Animated.View style={[grow, slide]}>
+    <SlideIn from={from} move={move} style={grow}>
       <NovariImageCloudinary uri={option.image?.url} contentFit="cover" style={styles.tile}>
         <BackgroundGradientImage />
         <NovariText type="label" size="md" weight="bold" color="white" numberOfLines={3} style={styles.label}>
           {option.label}
         </NovariText>
       </NovariImageCloudinary>
-    </Animated.View>
+    </SlideIn>
   );
 }
 

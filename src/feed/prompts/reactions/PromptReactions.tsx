@@ -9,7 +9,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
 import type { ReactionType } from '@/services/prompts/ReactionType';
-import { useTutorialTarget } from '../../tutorial/useTutorialTarget';
+import { TutorialTarget } from '../../tutorial/TutorialTarget';
 import { PromptSeeMore } from '../base/PromptSeeMore';
 import type { PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
@@ -45,10 +45,9 @@ export function PromptReactions({
   selectedReaction,
   setSelectedReaction,
 }: Props) {
-  const { prompt, focused, viewed } = usePromptData();
+  const { prompt, viewed } = usePromptData();
   const isLimitReached = useBackpackSuperlikesLimitReached();
   const tutorial = useExploreTutorialOptional();
-  const target = useTutorialTarget('reactionButtons', focused);
   const particles = useRef<ParticleBurstHandle>(null);
   const pulse = usePulseAnimation({ duration: 300, resizeFactor: 0.87 });
   useImperativeHandle(ref, () => ({ startImportantParticles: () => particles.current?.start() }), []);
@@ -71,7 +70,7 @@ export function PromptReactions({
   };
 
   return (
-    <View {...target} style={styles.column}>
+    <TutorialTarget target="reactionButtons" style={styles.column}>
       {ALL.filter((reaction) => visibleReactions.includes(reaction)).map((reaction) => {
         const button = <Reaction reaction={reaction} selectedReaction={selectedReaction} onPress={react} />;
         const row = (
@@ -92,7 +91,7 @@ export function PromptReactions({
         );
       })}
       {ctaPress && <PromptSeeMore title={ctaText} onPress={ctaPress} />}
-    </View>
+    </TutorialTarget>
   );
 }
 

@@ -12,15 +12,17 @@ import { haptics } from '@/platform/haptics';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { useNavigateToSchoolProfile } from '@/services/schools/useNavigateToSchoolProfile';
 import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
+import { grow } from '../../plainStyles';
 import { InstitutionRecsCardWrapper } from '../../recommendations/InstitutionRecsCardWrapper';
 import { RecsCardWrapper } from '../../recommendations/RecsCardWrapper';
 import { useDismissSchoolMutation } from '../../recommendations/useDismissSchoolMutation';
+import { TutorialTarget } from '../../tutorial/TutorialTarget';
 import type { PromptCardProps, PromptIntent } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 
 /** A school or provider that was found for the student, to save or to dismiss. */
 export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
-  const { prompt, focused } = usePromptData();
+  const { prompt } = usePromptData();
   const { prompt_id: promptId, user_prompt_uuid, user_response } = prompt;
   const rec = promptState.entity_payload?.[0];
   const hasEntityPayload = promptState.entity_payload !== undefined;
@@ -33,7 +35,8 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   }, [rec, promptId, hasEntityPayload]);
 
   const tutorial = useExploreTutorialOptional();
-  const isPractice = isTutorialMockPrompt(prompt) && !!tutorial?.isActive;
+  // writes nothing, even when the tutorial has just ended
+  const isPractice = isTutorialMockPrompt(prompt);
   const { save, dismiss } = useAnswers();
 
   const answerWith = (intentType: PromptIntent['intentType'], saved: boolean) =>
@@ -46,7 +49,7 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   const onSave = async (item: RecsEntity) => {
     if (isPractice) {
       haptics.success();
-      tutorial.answerRecommendation('save');
+      tutorial?.answerRecommendation('save');
       return;
     }
     await save(item);
@@ -55,7 +58,7 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   const onDismiss = async (item: RecsEntity) => {
     if (isPractice) {
       haptics.impact('soft');
-      tutorial.answerRecommendation('dismiss');
+      tutorial?.answerRecommendation('dismiss');
       return;
     }
     await dismiss(item);
@@ -76,17 +79,13 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   } as const;
   return (
     <View style={styles.page}>
-      {rec.entityType === 'school' ? (
-        <RecsCardWrapper
-          {...card}
-          item={rec}
-          infiniteCarousel
-          tutorialFocused={focused}
-          onApplyPress={() => console.debug('apply')}
-        />
-      ) : (
-        <InstitutionRecsCardWrapper {...card} item={rec} />
-      )}
+      <TutorialTarget target="recCard" isWanted={tutorial?.currentStep?.id === 'congratulations'} style={grow}>
+        {rec.entityType === 'school' ? (
+          <RecsCardWrapper {...card} item={rec} infiniteCarousel onApplyPress={() => console.debug('apply')} />
+        ) : (
+          <InstitutionRecsCardWrapper {...card} item={rec} />
+        )}
+      </TutorialTarget>
     </View>
   );
 }

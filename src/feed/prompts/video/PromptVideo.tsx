@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { SHEET_TOP_OFFSET } from '@/backpack/backpackConstants';
-import { useVideoStateStore } from '@/explore/useVideoStateStore';
 import { VideoOverlay } from '@/media/video/VideoOverlay';
 import { VideoPlayPauseContainer } from '@/media/video/VideoPlayPauseContainer';
 import { VideoView } from '@/platform/VideoPlayer';
@@ -18,23 +16,15 @@ import type { PromptAction, PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 import { PromptReactions } from '../reactions/PromptReactions';
 import { useReactionState } from '../useReactionState';
-import { usePromptVideoPlayer } from './usePromptVideoPlayer';
+import { PlayInFront, usePromptVideoPlayer } from './usePromptVideoPlayer';
 
 /** A film over the whole page. */
 export function PromptVideo(props: PromptCardProps) {
   const { promptState, onActionCapture, onIntentCapture, onSuperlikeLimitReached } = props;
-  const { prompt, focused } = usePromptData();
+  const { prompt } = usePromptData();
   const { player, audioMutedRef, toggleAudioMuted } = usePromptVideoPlayer();
   const { top } = useSafeAreaInsets();
   const { like, reactionProps } = useReactionState(onIntentCapture, { isTimed: false });
-
-  useEffect(() => {
-    if (!focused) return;
-    // Tiko's band makes room; the next film takes over without a gap
-    const { setVideoFocused } = useVideoStateStore.getState();
-    setVideoFocused(true);
-    return () => setVideoFocused(false);
-  }, [focused]);
 
   const report = (actionType: PromptAction['actionType'], action: string) => {
     const { currentTime, duration, muted, playing } = player;
@@ -49,6 +39,7 @@ export function PromptVideo(props: PromptCardProps) {
 
   return (
     <View style={styles.page}>
+      <PlayInFront player={player} />
       <DoubleTapLike onLike={like} style={cover}>
         <VideoView player={player} fit="cover" style={cover} />
         <VideoPlayPauseContainer
@@ -72,7 +63,6 @@ export function PromptVideo(props: PromptCardProps) {
             report('video_mute', player.muted ? 'unmute' : 'mute');
             toggleAudioMuted();
           }}
-          fullScreenSupport={false}
         />
         <PromptReactions
           promptState={promptState}

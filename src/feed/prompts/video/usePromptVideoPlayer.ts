@@ -1,27 +1,21 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { useSettingsStore } from '@/core/storage/useSettingsStore';
+import { useVideoStateStore } from '@/explore/useVideoStateStore';
 import { useVideoPlayer } from '@/platform/VideoPlayer';
+import type { VideoPlayer } from '@/platform/VideoPlayer.types';
 import { getMediaAddress } from '../base/mediaPayload';
-import { usePromptData } from '../PromptContext';
+import { usePromptData, usePromptVisit } from '../PromptContext';
 
-/** A card's film: it plays while the card is in front, and goes on where it was when the student comes back. */
+/** A card's film, with the sound that the student chose last. */
 export function usePromptVideoPlayer() {
-  const { prompt, focused } = usePromptData();
-  const isFeedOpen = usePathname() === '/explore/swipes';
+  const { prompt } = usePromptData();
   const audioMutedRef = useRef(useSettingsStore.getState().audioMuted);
 
   const player = useVideoPlayer(getMediaAddress(prompt), (created) => {
     created.loop = true;
     created.muted = audioMutedRef.current;
   });
-
-  const isWanted = focused && isFeedOpen;
-  useEffect(() => {
-    // not in a clean-up: when the card goes, its player has gone before
-    if (isWanted) player.play();
-    else player.pause();
-  }, [player, isWanted]);
 
   const toggleAudioMuted = () => {
     audioMutedRef.current = !audioMutedRef.current;
@@ -30,4 +24,27 @@ export function usePromptVideoPlayer() {
   };
 
   return { player, audioMutedRef, toggleAudioMuted };
+}
+
+/** Plays the film while its card is in front; back from another page it goes on where it was. */
+export function PlayInFront({ player }: { player: VideoPlayer }) {
+  const { focused } = usePromptVisit();
+  const isFeedOpen = usePathname() === '/explore/swipes';
+
+  const isWanted = focused && isFeedOpen;
+  useEffect(() => {
+    // not in a clean-up: when the card goes, its player has gone before
+    if (isWanted) player.play();
+    else player.pause();
+  }, [player, isWanted]);
+
+  useEffect(() => {
+    if (!focused) return;
+    // Tiko's band makes room; the next film takes over without a gap
+    const { setVideoFocused } = useVideoStateStore.getState();
+    setVideoFocused(true);
+    return () => setVideoFocused(false);
+  }, [focused]);
+
+  return null;
 }

@@ -57,7 +57,7 @@ export function WeatherRow({ weather }: { weather: Weather | null | undefined })
   return (
     <View style={styles.weather}>
       {weather && (
-        <NovariText type="body" size="sm" color={white}>
+        <NovariText type="body" size="sm" weight="regular" color={white}>
           {Math.round(weather.main.temp)}ºF | {now?.main}
         </NovariText>
       )}

@@ -70,7 +70,8 @@ export function ApClassesPicker({ value, onChange }: Props) {
             searchText={text}
             setSearchText={setText}
             onSubmitEditing={() => {}}
-            onClearPress={text ? () => setText('') : undefined}
+            onClearPress={() => setText('')}
+            hasClearButton={text !== ''}
           />
         </View>
         <BottomSheetFlatList

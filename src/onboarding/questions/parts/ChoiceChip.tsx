@@ -35,6 +35,7 @@ export function ChoiceChip({ label, selected, onPress, role, disabled, children 
       onPress={onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
+      style={place}
     >
       <Animated.View
         style={cssTransition(
@@ -62,6 +63,9 @@ export function ChoiceChip({ label, selected, onPress, role, disabled, children 
     </Pressable>
   );
 }
+
+/** A long label wraps inside the pill. */
+const place = { maxWidth: '100%' } as const;
 
 const pill = {
   flexDirection: 'row',

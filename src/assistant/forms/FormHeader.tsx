@@ -4,53 +4,67 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
-import { useSchoolData } from '@/school/profile/SchoolContext';
 
 const AVATAR = 50;
 const POINTER = 12;
 
-type Props = {
-  title: string;
-  subtitle: string;
+type ButtonProps = { title?: string; onPress?: () => void };
+
+export type FormHeaderProps = {
+  title?: string;
+  subtitle?: string;
+  rightButtonText?: string;
   /** In place of the way back. */
-  skipAction?: () => void;
+  onRightButtonPress?: () => void;
+  /** A logo between the two. */
+  imgSrc?: string | null;
 };
 
-/** Tiko and the school side by side, and what Tiko says. */
-export function Header({ title, subtitle, skipAction }: Props) {
-  const { schoolCMSData } = useSchoolData({ schoolDataGuaranteed: true });
+/** The header of a form: Tiko, who says what it is about, and the way back. */
+export function FormHeader({ title, subtitle, rightButtonText, onRightButtonPress, imgSrc }: FormHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={styles.row}>
         <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
-        <NovariImage source={schoolCMSData?.logo?.url} contentFit="contain" style={styles.logo} />
-        <HeaderButton title={skipAction ? 'Skip' : 'Back'} onPress={skipAction ?? goBack} />
+        {imgSrc ? <NovariImage source={imgSrc} contentFit="contain" style={styles.logo} /> : null}
+        <FormHeaderButton title={rightButtonText} onPress={onRightButtonPress} />
       </View>
       <View style={styles.bubble}>
         <View style={styles.pointer} />
-        <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.text}>
-          {title}
-        </NovariText>
-        <NovariText type="body" size="md" weight="regular" style={styles.text}>
-          {subtitle}
-        </NovariText>
+        {title ? (
+          <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.text}>
+            {title}
+          </NovariText>
+        ) : null}
+        {subtitle ? (
+          <NovariText type="body" size="md" weight="regular" style={styles.text}>
+            {subtitle}
+          </NovariText>
+        ) : null}
       </View>
     </View>
   );
 }
 
-export function goBack(): void {
-  if (router.canGoBack()) router.back();
-}
-
-export function HeaderButton({ title, onPress }: { title: string; onPress: () => void }) {
+/** Leads back, unless it is given something else to do. */
+export function FormHeaderButton({ title = 'Back', onPress = goBack }: ButtonProps) {
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
       <NovariText type="body" size="md" weight="medium" style={styles.buttonText}>
         {title}
       </NovariText>
     </Pressable>
   );
+}
+
+/** On the first page of the app it does nothing. */
+export function goBack(): void {
+  if (router.canGoBack()) router.back();
 }
 
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
@@ -62,12 +76,7 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   button: { minWidth: AVATAR, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   pressed: { opacity: opacity[50] },
   buttonText: { color: colors.neutrals[500] },
-  bubble: {
-    gap: spacing.xxs,
-    padding: spacing.sm,
-    borderRadius: radius.lg,
-    backgroundColor: colors.brand.boldPurple,
-  },
+  bubble: { gap: spacing.xxs, padding: spacing.sm, borderRadius: radius.lg, backgroundColor: colors.brand.boldPurple },
   // a square on its corner, half of it behind the bubble's edge, under the middle of the avatar
   pointer: {
     position: 'absolute',
