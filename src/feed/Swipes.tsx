@@ -1,5 +1,4 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect } from 'react';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { TUTORIAL_MOCK_PROMPTS } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
 import { useExploreTutorialStore } from '@/explore/tutorial/useExploreTutorialStore';
@@ -16,16 +15,19 @@ export function Swipes() {
   const { hasCompletedTutorial, status, startTutorial } = useExploreTutorialStore();
   const isRequested = start_tutorial === 'true' && !hasCompletedTutorial;
   const feed = useFeedPrompts(!isDebug);
-  // not before there are cards for it to explain
   const isDue = isRequested && status === 'idle' && feed !== undefined;
-  useEffect(() => {
-    if (isDue) startTutorial();
-  }, [isDue, startTutorial]);
 
   useInjectRecommendations();
 
   const isPractice = isRequested || status === 'active';
   const prompts = isDebug || (feed && isPractice) ? TUTORIAL_MOCK_PROMPTS : feed?.prompts;
   if (!prompts) return <LottieSpinner />;
-  return <SwipeScreen rawPromptData={prompts} userHasPrompts={feed?.userHasPrompts ?? true} />;
+  return (
+    <SwipeScreen
+      rawPromptData={prompts}
+      userHasPrompts={feed?.userHasPrompts ?? true}
+      // not before there is a card for it to explain
+      onCardsShown={isDue ? startTutorial : undefined}
+    />
+  );
 }

@@ -48,7 +48,7 @@ export function AnimatedPulseButtonWithNavigation({
     onPress?.();
     setTimeout(() => {
       isPending.current = false;
-      router.push(route);
+      router.navigate(route);
     }, animationDuration);
   };
 

@@ -16,7 +16,7 @@ export function SearchCareerPathCard({ item }: { item: SearchCareerResult }) {
   return (
     <SearchCard
       label={prompt_text}
-      onPress={lesson_id ? () => router.push(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
+      onPress={lesson_id ? () => router.navigate(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
     >
       <NovariImage source={image} style={styles.picture} />
       <View style={styles.texts}>

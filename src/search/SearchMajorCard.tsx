@@ -11,7 +11,7 @@ export function SearchMajorCard({ item }: { item: SearchMajorResult }) {
   return (
     <SearchCard
       label={prompt_text}
-      onPress={lesson_id ? () => router.push(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
+      onPress={lesson_id ? () => router.navigate(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
     >
       <View style={styles.texts}>
         <NovariText type="body" size="md" weight="bold" color={lightTheme.colors.black}>

@@ -18,7 +18,10 @@ export function SearchSchoolCard({ item }: { item: SearchInstitutionResult }) {
   const { id, entity_id, entity_type, name, images, city, state_code, majors = [] } = item;
   const place = [city, state_code].filter(Boolean).join(', ');
   return (
-    <SearchCard label={name} onPress={() => router.push(`/${entity_type}/${encodeURIComponent(entity_id)}` as Href)}>
+    <SearchCard
+      label={name}
+      onPress={() => router.navigate(`/${entity_type}/${encodeURIComponent(entity_id)}` as Href)}
+    >
       <NovariImage source={images?.[0]} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.line}>

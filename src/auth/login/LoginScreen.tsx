@@ -70,10 +70,10 @@ export function LoginScreen() {
         end={{ x: 0.5, y: 1 }}
         style={styles.background}
       />
+      <Tiko phase={phase} />
       <View style={styles.header}>
         <Header mode={headerModes[step]} onBack={() => goTo('phone')} />
       </View>
-      <Tiko phase={phase} />
       <LoginContentContainer
         headerHeight={HEADER_HEIGHT}
         phase={phase}

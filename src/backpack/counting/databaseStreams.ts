@@ -24,6 +24,8 @@ export async function testDatabaseReady(
   pause = 500,
 ): Promise<boolean> {
   if (!database) return false;
+  // a question to it would wait behind those of the first page, and the counts with it
+  if (database.ready) return true;
   for (let attempt = 1; attempt <= attempts; attempt++) {
     try {
       await database.get(`SELECT count(*) AS count FROM sqlite_master WHERE type = 'table'`);

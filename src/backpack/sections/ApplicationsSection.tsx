@@ -37,7 +37,7 @@ export function ApplicationsSection() {
           role="link"
           aria-label="All applications"
           onPress={() => {
-            router.push('/schools/my-apps/all-applications');
+            router.navigate('/schools/my-apps/all-applications');
             close();
           }}
           style={arrow}

@@ -22,7 +22,7 @@ export function TaskSection() {
           role="link"
           aria-label="View all tasks"
           hitSlop={12}
-          onPress={() => router.push('/my-tasks')}
+          onPress={() => router.navigate('/my-tasks')}
           style={viewAll}
         >
           <NovariText type="body" size="sm" weight="medium" color={lightTheme.colors.brand.boldPurple}>

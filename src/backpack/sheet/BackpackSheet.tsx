@@ -53,7 +53,7 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
     'worklet';
     translateY.value = withSpring(
       isOpen ? openOffset : SHEET_COLLAPSED_POSITION,
-      { damping: SPRING_DAMPING },
+      { damping: SPRING_DAMPING, stiffness: 400, mass: 1 },
       (isFinished) => {
         if (isFinished && !isOpen) scheduleOnRN(setIsAtRest, true);
       },

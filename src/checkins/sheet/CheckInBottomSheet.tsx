@@ -40,7 +40,7 @@ export function CheckInBottomSheet({ ref }: { ref?: Ref<CheckInBottomSheetHandle
           onClose={close}
           onViewAll={() => {
             close();
-            router.push('/check-ins/weekly-check-in');
+            router.navigate('/check-ins/weekly-check-in');
           }}
         />
       )}

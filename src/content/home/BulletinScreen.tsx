@@ -18,7 +18,7 @@ export function BulletinScreen() {
         <Section
           title="Schools you may like"
           headerButtonText="View all"
-          customPressBehavior={() => router.push('/schools/recs')}
+          customPressBehavior={() => router.navigate('/schools/recs')}
         >
           <SchoolsYouMayLikeSection />
         </Section>

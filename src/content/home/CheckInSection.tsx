@@ -68,7 +68,7 @@ function TextLink({ page, children }: { page: Extract<Href, string>; children: R
     <Pressable
       role="link"
       hitSlop={12}
-      onPress={() => router.push(page)}
+      onPress={() => router.navigate(page)}
       style={({ pressed }) => pressed && styles.pressed}
     >
       {children}

@@ -18,7 +18,7 @@ export function ResourcesSection() {
   return (
     <Pressable
       role="button"
-      onPress={() => router.push('/schools/my-apps/resources')}
+      onPress={() => router.navigate('/schools/my-apps/resources')}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
       style={styles.area}

@@ -21,7 +21,7 @@ const contentStyle = { paddingHorizontal: sm, paddingBottom: BACKPACK_SAFE_ZONE 
 
 function openCollection(collection: EntityCollection) {
   BrazeCustomEvents.scholarshipCollectionViewed(collection);
-  router.push({
+  router.navigate({
     pathname: '/explore/scholarship-collection/[documentId]',
     params: { documentId: collection.documentId },
   });

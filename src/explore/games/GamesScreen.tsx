@@ -49,14 +49,14 @@ export function GamesScreen() {
       description: display_description ?? '',
       onStartQuizPress: () => {
         const params = { id: entity_id, sourceType: source_type, segment: String(game_sequence_key) };
-        router.push({ pathname: '/game/[id]/web/[sourceType]/[segment]', params });
+        router.navigate({ pathname: '/game/[id]/web/[sourceType]/[segment]', params });
         details.current?.close();
       },
     });
   };
   const openSponsor = (entityId: string) => {
     const page = getEntityIdQuery(entityId).column === 'inun_id' ? 'school' : 'institution';
-    router.push(`/${page}/${encodeURIComponent(entityId)}` as Href);
+    router.navigate(`/${page}/${encodeURIComponent(entityId)}` as Href);
     details.current?.close();
   };
 

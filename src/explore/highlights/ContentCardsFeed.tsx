@@ -58,7 +58,7 @@ export function ContentCardsFeed() {
           size="sm"
           title="Go to Discover"
           textStyle={styles.buttonText}
-          onPress={() => router.push('/explore/swipes')}
+          onPress={() => router.navigate('/explore/swipes')}
         />
       </View>
     );

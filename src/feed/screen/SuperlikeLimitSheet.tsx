@@ -52,7 +52,7 @@ export function SuperlikeLimitSheet({ ref }: { ref?: Ref<SheetHandle> }) {
             IconTrailing={IconIndex.v2.ArrowRight}
             onPress={() => {
               close();
-              router.push('/settings/interests');
+              router.navigate('/settings/interests');
             }}
           />
           <NovariButton type="secondary" size="xl" color="transparent" title="Nevermind" onPress={close} />

@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentProps, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   FlatList,
   type LayoutChangeEvent,
@@ -23,10 +23,10 @@ import { usePrefetchZadEzudzes } from './usePrefetchZadEzudzes';
 import { useReactionFlash } from './useReactionFlash';
 
 type OnViewableItemsChanged = NonNullable<ComponentProps<typeof FlatList<UserPrompt>>['onViewableItemsChanged']>;
-type Props = { rawPromptData: readonly UserPrompt[]; userHasPrompts: boolean };
+type Props = { rawPromptData: readonly UserPrompt[]; userHasPrompts: boolean; onCardsShown?: () => void };
 
 /** The explore feed: one card a page, and an answer leads to the next. */
-export function SwipeScreen({ rawPromptData, userHasPrompts }: Props) {
+export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Props) {
   const list = useRef<FlatList<UserPrompt>>(null);
   const confetti = useRef<ConfettiBurstHandle>(null);
   const review = useRef<AppReviewModalHandle>(null);
@@ -49,6 +49,9 @@ export function SwipeScreen({ rawPromptData, userHasPrompts }: Props) {
   useLayoutEffect(() => {
     if (height > 0) list.current?.scrollToIndex({ index: session.store.getState().index, animated: false });
   }, [height, session]);
+  useEffect(() => {
+    if (height > 0) onCardsShown?.();
+  }, [height, onCardsShown]);
 
   const onViewableItemsChanged = useCallback<OnViewableItemsChanged>(
     ({ changed, viewableItems }) => {

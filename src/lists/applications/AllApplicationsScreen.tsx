@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import { CheckList } from '@/applications/checklists/CheckList';
 import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { SchoolListEmptyState } from '../saves/SchoolListEmptyState';
 import { ApplicationCard } from './ApplicationCard';
 import { listStyles } from './listStyles';
 import { useApplicationRows } from './useApplicationRows';
@@ -34,6 +35,7 @@ export function AllApplicationsScreen() {
             />
           )}
           ListHeaderComponent={<CheckList type="miniature" />}
+          ListEmptyComponent={<SchoolListEmptyState />}
           windowSize={5}
           bounces={false}
           contentContainerStyle={listStyles.belowHeader}

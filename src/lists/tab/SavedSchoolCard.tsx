@@ -30,7 +30,10 @@ export function SavedSchoolCard({ entity, width }: { entity: SavedEntity; width:
           style={styles.expand}
         >
           <BlurView tint="dark" intensity={30} style={StyleSheet.absoluteFill} />
-          <IconIndex.v2.Expand width={16} height={16} color={brand.white} />
+          {/* in a browser a picture alone would lie behind the blur */}
+          <View>
+            <IconIndex.v2.Expand width={16} height={16} color={brand.white} />
+          </View>
         </Pressable>
         <NovariText type="body" size="sm" weight="bold" color={brand.white} numberOfLines={3}>
           {entity.name}

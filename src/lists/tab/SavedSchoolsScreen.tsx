@@ -12,6 +12,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import type { UserChecklist } from '@/services/applications/UserChecklist';
 import { useGetSavedSchoolsApplicationStats } from '@/services/applications/useGetSavedSchoolsApplicationStats';
 import type { SavedEntity } from '@/services/entities/SavedEntity';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 import { usePrefetchSchoolDetails } from '@/services/schools/usePrefetchSchoolDetails';
 import {
@@ -30,6 +31,7 @@ export function SavedSchoolsScreen() {
   const { data: saved = none, refetch: readList } = useGetSavedSchoolsQuery();
   const { data: stats, isPending: areStatsPending, refetch: readStats } = useGetSavedSchoolsApplicationStats();
   const { data: resources } = useGetStrapiApplicationResourcesQuery();
+  const awaitsFirstSync = useAwaitsFirstSync();
   const { width } = useWindowDimensions();
   usePrefetchAll(saved);
   useFocusEffect(
@@ -39,6 +41,7 @@ export function SavedSchoolsScreen() {
     }, [readList, readStats]),
   );
   const collegeCount = stats?.distinct_college_count ?? 0;
+  const isCounting = areStatsPending || (awaitsFirstSync && collegeCount === 0);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -67,7 +70,7 @@ export function SavedSchoolsScreen() {
         contentContainerStyle={styles.strip}
       />
       <View style={[styles.inset, styles.buttons]}>
-        {areStatsPending ? (
+        {isCounting ? (
           <>
             <AnimatedPulseButtonWithNavigationSkeleton />
             <AnimatedPulseButtonWithNavigationSkeleton />
@@ -108,7 +111,7 @@ function ListLink({ count }: { count: number }) {
     setTimeout(() => {
       isPending.current = false;
       // a page over the tabs has the same short address
-      router.push('/(authenticated)/(tabs)/schools/list');
+      router.navigate('/(authenticated)/(tabs)/schools/list');
     }, 200);
   };
   return (

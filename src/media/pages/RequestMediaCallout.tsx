@@ -21,9 +21,9 @@ export function RequestMediaCallout({ inunId, schoolName, schoolColors: { lighte
     if (isDone(inunId)) return; // a second press comes before the button has changed
     markRequested(inunId);
     BrazeCustomEvents.mediaRequested(inunId, schoolName);
-    scale.value = withSpring(0.95, { damping: 15 }, () => {
+    scale.value = withSpring(0.95, spring, () => {
       'worklet';
-      scale.value = withSpring(1, { damping: 15 });
+      scale.value = withSpring(1, spring);
     });
   };
 
@@ -53,6 +53,7 @@ export function RequestMediaCallout({ inunId, schoolName, schoolColors: { lighte
   );
 }
 
+const spring = { damping: 15, stiffness: 100, mass: 1 };
 const button = { borderRadius: 100, paddingHorizontal: 24, paddingVertical: 12 } as const;
 
 const styles = StyleSheet.create(({ spacing }) => ({

@@ -57,7 +57,7 @@ export function ContactScreen() {
       });
       return;
     }
-    router.push({ pathname: '/contact/sent', params: returnTo ? { returnTo } : {} });
+    router.navigate({ pathname: '/contact/sent', params: returnTo ? { returnTo } : {} });
   });
 
   return (

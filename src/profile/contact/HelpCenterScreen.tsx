@@ -27,7 +27,7 @@ export function HelpCenterScreen() {
         <HelpCenterItem
           text={text}
           onPress={() =>
-            router.push({ pathname: '/contact/form', params: { ...texts, ...(returnTo && { returnTo }) } })
+            router.navigate({ pathname: '/contact/form', params: { ...texts, ...(returnTo && { returnTo }) } })
           }
         />
       )}

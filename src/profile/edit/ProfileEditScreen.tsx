@@ -38,7 +38,7 @@ export function ProfileEditScreen() {
             key={id}
             role="link"
             aria-label={`${title}: ${answer ?? 'Not answered'}`}
-            onPress={() => router.push(`/profile/edit/question/${id}` as Href)}
+            onPress={() => router.navigate(`/profile/edit/question/${id}` as Href)}
           >
             <View style={styles.row}>
               <View style={styles.texts}>

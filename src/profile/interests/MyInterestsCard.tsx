@@ -71,7 +71,7 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
           if (chosen?.reaction) onReactionChanged(prompt, chosen.reaction);
         }}
         disabled={!lesson}
-        onPress={() => router.push(`/lesson/${encodeURIComponent(lesson)}` as Href)}
+        onPress={() => router.navigate(`/lesson/${encodeURIComponent(lesson)}` as Href)}
         style={[styles.face, isLarge && styles.largeFace]}
       >
         {isLarge && <Thumbnail prompt={prompt} />}

@@ -86,7 +86,7 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
                 aria-label={`View all ${title}`}
                 hitSlop={12}
                 onPress={() =>
-                  router.push({
+                  router.navigate({
                     pathname: '/settings/interests/by-reaction/[reaction]',
                     params: { reaction: segment, ...buildQueryParams(view) },
                   })

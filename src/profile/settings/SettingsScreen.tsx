@@ -43,7 +43,7 @@ const cards = [
   },
 ] as const;
 
-const open = (page: string) => () => router.push(page as Href);
+const open = (page: string) => () => router.navigate(page as Href);
 
 /** Everything that belongs to the student's account. */
 export function SettingsScreen() {

@@ -13,7 +13,9 @@ export const MediaPreview = memo(function MediaPreview() {
   return (
     <MediaPreviewStrip
       items={items}
-      openGallery={(page) => router.push({ pathname: '/school/[id]/media/gallery', params: { id: schoolId, ...page } })}
+      openGallery={(page) =>
+        router.navigate({ pathname: '/school/[id]/media/gallery', params: { id: schoolId, ...page } })
+      }
     />
   );
 });

@@ -1,6 +1,7 @@
 import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import type { CheckInAnswerValue } from './CheckInAnswerValue';
+import type { CheckInAnswer } from './CheckInService';
 import { useGetCheckInAnswersQuery } from './useGetCheckInAnswersQuery';
 
 export type CheckInAnswerToSave = {
@@ -13,9 +14,18 @@ export type CheckInAnswerToSave = {
 export function useCheckInSaveAnswerMutation(options?: UseMutationOptions<void, Error, CheckInAnswerToSave>) {
   const { checkInService } = useNovariPowerSync();
   const queryClient = useQueryClient();
+  const queryKey = useGetCheckInAnswersQuery.getKey();
   return useMutation({
     mutationFn: (answer: CheckInAnswerToSave) => checkInService.saveAnswer(answer),
-    onSettled: () => queryClient.invalidateQueries({ queryKey: useGetCheckInAnswersQuery.getKey() }),
+    // whoever closes the check-in and comes back at once isn't asked again, however busy the database is
+    onMutate: async (answer) => {
+      await queryClient.cancelQueries({ queryKey });
+      const given = { ...unsaved, ...answer, answered_at: new Date().toISOString() };
+      queryClient.setQueryData<CheckInAnswer[]>(queryKey, (answers) => answers && [...answers, given]);
+    },
+    onSettled: () => queryClient.invalidateQueries({ queryKey }),
     ...options,
   });
 }
+
+const unsaved = { id: '', supabase_id: null, created_at: null, updated_at: null };

@@ -60,6 +60,10 @@ const keysWithTransitions = new Set([
   'self_selectivity_rating',
 ]);
 
+/** Of the streams that the engine brings one after another: the schools on the student's lists come with the second. */
+const OWN_ROWS = 2;
+const LONGEST_WAIT = 20_000;
+
 const builtInQuestions =
   config.channel === 'production' ? CONST_PROD_ONBOARDING_QUESTIONS : CONST_STAGING_ONBOARDING_QUESTIONS;
 
@@ -387,6 +391,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   }): Promise<void> => {
     const { resetProfile, resetInterests, resetRecsAndSaved } = parts;
     try {
+      await this.ownRowsHaveArrived();
       await this.db.writeTransaction(async (tx) => {
         const change = (sql: string) => tx.execute(sql, [this.supabaseId]);
         if (resetProfile) await tx.execute('DELETE FROM user_onboarding_answers');
@@ -425,6 +430,14 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     this.keepWaiting({});
     if (this.early) this.early = {};
   };
+
+  /** On a new device, what is still on its way would be left out, and come back after the reset. */
+  private async ownRowsHaveArrived(): Promise<void> {
+    await this.db.waitForFirstSync({ priority: OWN_ROWS, signal: AbortSignal.timeout(LONGEST_WAIT) });
+    if (!this.db.currentStatus.statusForPriority(OWN_ROWS)?.hasSynced) {
+      throw new Error('The history has not arrived on this device yet.');
+    }
+  }
 }
 
 /** The synced question, or its built-in copy. Fails when there is neither, unless the question may still be on its way. */

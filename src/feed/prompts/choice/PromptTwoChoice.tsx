@@ -34,7 +34,7 @@ export function PromptTwoChoice({ onIntentCapture }: PromptCardProps) {
   );
 }
 
-const move = (to: number) => withSpring(to, { damping: 16, stiffness: 150 });
+const move = (to: number) => withSpring(to, { damping: 16, stiffness: 150, mass: 1 });
 
 function Option({ alignSelf, ...tile }: ChoiceTileProps & { alignSelf: 'flex-start' | 'flex-end' }) {
   return (

@@ -32,7 +32,7 @@ export function PromptZadEzud({ onIntentCapture }: PromptCardProps) {
       intentType: 'zadezud',
       userResponse: { actioned: true },
     });
-    router.push({
+    router.navigate({
       pathname: '/game/[id]/web/[sourceType]/[segment]',
       params: { id: game.entity_id, sourceType: 'zadezud', segment: '0' },
     });

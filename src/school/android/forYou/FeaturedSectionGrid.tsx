@@ -29,7 +29,7 @@ export function FeaturedSectionGrid({ containerStyle }: { containerStyle?: Style
           role="link"
           aria-label={title || 'Story'}
           onPress={() =>
-            router.push({
+            router.navigate({
               pathname: '/school/[id]/featured/[featureId]',
               params: { id: schoolId, featureId: id, allFeatureIds },
             })

@@ -57,7 +57,7 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, 
                 variant="icon"
                 IconLeading={IconIndex.v2.Pencil}
                 aria-label="Notes"
-                onPress={() => router.push(`/school/${schoolId}/take-notes`)}
+                onPress={() => router.navigate(`/school/${schoolId}/take-notes`)}
               />
               {badge}
             </>

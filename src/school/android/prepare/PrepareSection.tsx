@@ -35,7 +35,7 @@ const PrepareSection = memo(function PrepareSection() {
   const profile = useReactiveProfile();
 
   const shortName = schoolData.NOVARI_NAME_SHORT || schoolData.NAME || 'this school';
-  const open = (page: string) => () => router.push(page as Href);
+  const open = (page: string) => () => router.navigate(page as Href);
   const openHere = (page: string) => open(`/school/${schoolId}/${page}`);
 
   const fastTrack = isFastTrackOffered(profile, schoolCMSData)

@@ -25,7 +25,7 @@ export function PrepareSectionButton({ link, titleIcon: TitleIcon, titleText, su
   const Gradient = isBrand ? BrandGradient : CloudGradient;
   const ink = isBrand ? brand.white : brand.boldPurple;
   return (
-    <Pressable role="link" onPress={() => router.push(link)} style={({ pressed }) => pressed && styles.pressed}>
+    <Pressable role="link" onPress={() => router.navigate(link)} style={({ pressed }) => pressed && styles.pressed}>
       <Gradient style={styles.box}>
         <View style={styles.texts}>
           <View style={styles.title}>

@@ -93,7 +93,7 @@ export function ExploreGalleryButton({ scrollProgress, cardExpanded }: Props) {
     pulse.start();
     setTimeout(() => {
       isPressed.current = false;
-      router.push({ pathname: '/school/[id]/media/gallery', params: { id: String(schoolData.INUN_ID) } });
+      router.navigate({ pathname: '/school/[id]/media/gallery', params: { id: String(schoolData.INUN_ID) } });
     }, PRESS_DELAY);
   };
 

@@ -74,7 +74,7 @@ export function FastFactsSectionMorphing({ isExpanded }: { isExpanded: boolean }
         <TouchableOpacity
           role="button"
           activeOpacity={0.8}
-          onPress={() => router.push(`/game/${INUN_ID}/web/zadezud/0` as Href)}
+          onPress={() => router.navigate(`/game/${INUN_ID}/web/zadezud/0` as Href)}
           style={styles.quiz}
         >
           <NovariText type="body" size="sm" weight="bold" color={brand.white}>

@@ -18,7 +18,7 @@ export function FastTrackedBanner({ route }: { route: string }) {
     <TouchableOpacity
       role="button"
       aria-label="Fast Track your application"
-      onPress={() => router.push(`/school/${INUN_ID}/${route}` as Href)}
+      onPress={() => router.navigate(`/school/${INUN_ID}/${route}` as Href)}
       style={styles.banner}
     >
       <GradientView colors={[brand.boldPurple, brand.lightPurple]} style={styles.fill} />

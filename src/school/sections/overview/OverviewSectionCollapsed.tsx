@@ -162,7 +162,7 @@ function FastTrackPill({ route, carouselProgress, slamScale, slamOpacity }: Pill
         label="Fast Track"
         thiingsIcon={ThiingsIndex.rocketsled}
         isMirrored
-        onPress={() => router.push(route)}
+        onPress={() => router.navigate(route)}
       />
     </Animated.View>
   );

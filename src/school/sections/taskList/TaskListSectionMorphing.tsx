@@ -75,7 +75,7 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
         height={90}
         isExpanded={isExpanded}
         onPress={() =>
-          router.push({ pathname: '/my-tasks', params: checklistId ? { filterChecklistId: checklistId } : {} })
+          router.navigate({ pathname: '/my-tasks', params: checklistId ? { filterChecklistId: checklistId } : {} })
         }
         transitionConfig={{
           duration: TIMING.duration,

@@ -78,7 +78,9 @@ export function DeadlinesScreen({ school }: { school: FetchedSchool }) {
         {data && (
           <Pressable
             role="button"
-            onPress={() => router.push({ pathname: '/school/[id]/deadlines/what-do-deadlines-mean', params: { id } })}
+            onPress={() =>
+              router.navigate({ pathname: '/school/[id]/deadlines/what-do-deadlines-mean', params: { id } })
+            }
             style={styles.lesson}
           >
             <NovariText type="body" size="smmd" weight="medium" color={ColorIndex.buttonBlue}>
