@@ -82,7 +82,7 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await expect(card(page, 'Lawyer')).toBeInViewport({ ratio: 0.9 });
   await page.reload();
   await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled(SYNC);
-  await expect(card(page, 'Lawyer')).not.toBeInViewport();
+  await expect(card(page, 'Sing in a choir')).not.toBeInViewport(); // it goes on where she was
 });
 
 test('without a super like left there is a way to take one back, and a double tap still likes', async ({

@@ -98,6 +98,6 @@ test('where Tiko has nothing to say there is a way out', async ({ page, backend 
   await signIn(page, backend, (await backend.createStudent('exploring')).phone);
   await openPage(page, '/typewriter');
   await page.getByRole('button', { name: 'Next' }).click();
-  await page.waitForURL(FEED);
   await expect(tab(page, 'Explore')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeHidden();
 });

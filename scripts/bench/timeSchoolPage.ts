@@ -1,13 +1,9 @@
 import type { Browser, Page } from '@playwright/test';
 import { findInApp } from '../../tests/helpers/findInApp.ts';
-import { signIn } from '../../tests/helpers/signIn.ts';
-import { Backend, SYNC } from '../../tests/helpers/walk.ts';
+import { openWithSavedSchools } from './openWithSavedSchools.ts';
 
 type Router = { enqueue(step: object): void };
-type Database = { getAll(sql: string): Promise<unknown[]> };
 
-/** A cheap phone's processor, in times as slow as this machine's. */
-const SLOWNESS = 4;
 const ROUNDS = 5;
 
 /**
@@ -15,35 +11,8 @@ const ROUNDS = 5;
  * page of the app; and the longest frame while the school's page is scrolled to its end. All in milliseconds.
  */
 export async function timeSchoolPage(browser: Browser, address: string, savedSchools: number) {
-  const context = await browser.newContext({ baseURL: address, viewport: { width: 390, height: 844 }, hasTouch: true });
-  const page = await context.newPage();
-  const backend = new Backend(context.request, 'bench');
-  const student = await backend.createStudent('exploring');
-  await backend.sql(
-    `INSERT INTO schools_json (id, inun_id, payload)
-     SELECT 20000 + number, 20000 + number, payload || jsonb_build_object('INUN_ID', 20000 + number)
-     FROM generate_series(1, $1::int) number, (SELECT payload FROM schools_json ORDER BY id LIMIT 1) school
-     ON CONFLICT DO NOTHING`,
-    savedSchools,
-  );
-  await backend.sql(
-    `INSERT INTO saved_schools (id, supabase_id, inun_id, source, deleted)
-     SELECT gen_random_uuid(), $2, 20000 + number, 'bench', false FROM generate_series(1, $1::int) number`,
-    savedSchools,
-    student.id,
-  );
-
-  await page.goto('/');
-  await signIn(page, backend, student.phone);
-  await page.waitForFunction(() => document.querySelector('[role=tablist]'));
-  const began = Date.now();
-  while ((await countSchools(page)) < savedSchools) {
-    if (Date.now() - began > SYNC.timeout) throw new Error('The saved schools have not arrived');
-    await page.waitForTimeout(200);
-  }
-
-  const processor = await context.newCDPSession(page);
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
+  const { context, page, slowDown } = await openWithSavedSchools(browser, address, savedSchools);
+  await slowDown();
   const times = { empty: [] as number[], school: [] as number[] };
   for (let round = 0; round < ROUNDS; round++) {
     times.empty.push(await timeOpening(page, '/_sitemap'));
@@ -54,13 +23,6 @@ export async function timeSchoolPage(browser: Browser, address: string, savedSch
   const longestFrame = await scrollToEnd(page);
   await context.close();
   return { empty: median(times.empty), school: median(times.school), longestFrame };
-}
-
-/** On the device; 0 while no database is open. */
-async function countSchools(page: Page): Promise<number> {
-  const database = await findInApp<Database>(page, 'getAll');
-  const rows = await database.evaluate((found) => found?.getAll('SELECT 1 FROM schools_json WHERE INUN_ID > 20000'));
-  return rows?.length ?? 0;
 }
 
 /** From the press until the page has drawn a heading, or anything. */
