@@ -28,9 +28,7 @@ try {
 } catch (error) {
   const { code, message } = error as NodeJS.ErrnoException;
   const reason =
-    code === 'EADDRINUSE'
-      ? 'its port is taken. Choose another with --port, or for `npm start` in SANDBOX_PORT.'
-      : message;
+    code === 'EADDRINUSE' ? 'its port is taken. Choose another with --port, or for `npm start` in PORT.' : message;
   console.error(`The sandbox could not start: ${reason}`);
   process.exit(1);
 }

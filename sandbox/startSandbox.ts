@@ -15,7 +15,7 @@ import { registerServices } from './services/registerServices.ts';
 import { registerSync } from './sync/registerSync.ts';
 import { registerTables } from './tables/registerTables.ts';
 
-export type SandboxOptions = {
+type SandboxOptions = {
   /** 0 takes any free one. */
   port?: number;
   /** Other machines reach the sandbox only under another address than this machine's own. */

@@ -29,12 +29,13 @@ test('status and reminders of an application are the same on every page, and gon
   await openPage(page, '/schools/my-apps/all-applications');
   const badge = (kind: string) => page.getByRole('button', { name: new RegExp(`^${kind}, ${name}: `) });
   // each school that her first sync still brings moves the list, and an open menu closes
-  await expect(async () => {
-    await badge('Chances').click();
-    await page.getByRole('menuitem', { name: 'Reach' }).click({ timeout: 2000 });
-  }).toPass(SYNC);
-  await badge('Status').click();
-  await page.getByRole('menuitem', { name: 'Accepted' }).click();
+  const choose = (kind: string, option: string) =>
+    expect(async () => {
+      await badge(kind).click();
+      await page.getByRole('menuitem', { name: option }).click({ timeout: 2000 });
+    }).toPass(SYNC);
+  await choose('Chances', 'Reach');
+  await choose('Status', 'Accepted');
   await expect(badge('Status')).toHaveAccessibleName(/Accepted$/);
 
   await openPage(page, '/schools/list');

@@ -100,7 +100,7 @@ test('without the content service each page says so, and fills when it is opened
 
   await page.unroute('**/cms/**');
   await openPage(page, '/home/bulletin');
-  await expect(dismissals(page).first()).toBeVisible();
+  await expect(dismissals(page).first()).toBeVisible(SYNC);
   await openPage(page, '/explore/scholarships');
   await openPage(page, '/lesson/lesson-nursing');
   await expect(heading(page, 'Nursing')).toBeVisible();

@@ -22,7 +22,8 @@ test('a partner school answers at once, and only once', async ({ page, backend }
   await page.getByRole('button', { name: 'Allow sharing' }).click();
   await page.getByRole('button', { name: 'Next' }).click(SYNC);
 
-  await page.getByRole('button', { name: 'Confirm name' }).click();
+  // its second press would confirm the next page too
+  await page.getByRole('button', { name: 'Confirm name' }).dblclick();
   await page.getByRole('textbox', { name: 'GPA' }).fill('4,6');
   await page.getByRole('button', { name: 'Confirm GPA' }).click();
   await expect(page.getByText('Enter a value between 0 and 4')).toBeVisible();

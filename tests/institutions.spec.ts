@@ -68,12 +68,20 @@ test('the concierge keeps every word when the server fails, and asks in order', 
   await button(page, 'Confirm contact').click();
   await expect(page.getByText(/There was a problem processing your request/)).toBeVisible();
   await expect(page.getByLabel('Email')).toHaveValue('ada@example.org');
+
+  // who goes back while it is being sent stays there
+  await backend.fail('/api/provider/loopcamp/contact', { method: 'POST', status: undefined, hang: 1000 });
+  await button(page, 'Confirm contact').click();
+  await page.goBack();
+  await expect(page.getByText('Your questions are on their way')).toBeVisible();
+  await expect(page).toHaveURL(/what-you-need$/);
+  await button(page, 'Continue').click();
   await button(page, 'Confirm contact').click();
   await expect(page.getByText('You’re all set!')).toBeVisible();
   await button(page, 'Read full email').click();
   await expect(page.getByText(/Any grants\?[\s\S]*On campus\?/).last()).toBeVisible();
   await button(page, 'Close').click();
-  expect(await readEvents(request, walk, 'SchoolContacted')).toHaveLength(1);
+  expect(await readEvents(request, walk, 'SchoolContacted')).toHaveLength(2);
 
   await button(page, 'Continue').click();
   await page.waitForURL('/institution/loopcamp');

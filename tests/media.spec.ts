@@ -84,3 +84,18 @@ test('a student asks once for more pictures of a school that has only one', asyn
 
   expect(await readEvents(request, walk, 'MediaRequested')).toHaveLength(1);
 });
+
+test('without a network every way out of a gallery works', async ({ page, backend }) => {
+  await page.route(/\/videos\/|ShaderSlideTransition/, (route) => route.abort());
+  await openGallery(page, backend, GALLERY);
+  await page.context().setOffline(true);
+  await expect(page.getByRole('slider', { name: /^A week in seven pictures/ })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Videos' }).click();
+  await expect(page.getByLabel('00:00 left').first()).toBeVisible();
+  await button(page, 'Play video').click();
+  await drag(page, -150);
+  await expect(counter(page, '2 of 3')).toBeVisible();
+  await button(page, 'Close gallery').click();
+  await page.waitForURL(/\/explore\/swipes$/);
+});

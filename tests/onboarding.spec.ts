@@ -179,8 +179,9 @@ test('schools that a student names are on the list after the questionnaire, and 
   await button(page, 'Done').tap();
   await expect(page.getByRole('tab', { name: 'Schools (3)' })).toBeVisible();
   await button(page, 'Next').tap();
-  await expect(page.getByText('Nice list so far!')).toBeVisible();
-  await button(page, 'Page 3 of 3').tap();
+  // a tap turns the page
+  await page.getByText('Nice list so far!').tap();
+  await page.getByText('Introducing Match Rate').tap();
   await goOn(page, 'What do you want to study?', "Let's Start");
 
   const chosen = async () => {

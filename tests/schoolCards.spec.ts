@@ -73,8 +73,11 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   walk,
 }) => {
   const student = await backend.createStudent('applying');
+  // not every school takes applications through a portal that has a checklist
   const [school] = await backend.sql<{ inun_id: number }>(
-    'SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL ORDER BY inun_id LIMIT 1',
+    `SELECT inun_id FROM saved_schools JOIN application_requirements_json r USING (inun_id)
+     JOIN checklists ON r.nested_portal_essays->0->>'portal_name' = app_portal->>'portal'
+     WHERE supabase_id = $1 LIMIT 1`,
     student.id,
   );
   await page.goto('/');
@@ -96,6 +99,11 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   await expect(done).toBeChecked();
 
   const params = { walk, service: 'marketing', name: 'logCustomEvent' };
-  const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
-  expect(events.filter(({ data }) => data.name === 'TaskCompleted')).toHaveLength(1);
+  const countCompleted = async () => {
+    const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
+    return events.filter(({ data }) => data.name === 'TaskCompleted').length;
+  };
+  expect(await countCompleted()).toBe(0);
+  await open.click();
+  await expect.poll(countCompleted).toBe(1);
 });

@@ -1,6 +1,7 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
+import { readEvents } from './helpers/readEvents';
 import { signIn } from './helpers/signIn';
 import { type Backend, expect, SYNC, test } from './helpers/walk';
 
@@ -27,14 +28,6 @@ async function openTools(page: Page, backend: Backend) {
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function readEvents(request: APIRequestContext, walk: string, event: string) {
-  const params = { walk, service: 'marketing', name: 'logCustomEvent' };
-  const events: { data: { name: string; properties: object } }[] = await (
-    await request.get('/sandbox/events', { params })
-  ).json();
-  return events.map(({ data }) => data).filter(({ name }) => name === event);
-}
 
 test('stars and notes are kept, and a school that is not on the list says so', async ({
   page,

@@ -18,7 +18,7 @@ type AccountRow = {
   created_at: Date;
   updated_at: Date;
 };
-export type NewAccount = {
+type NewAccount = {
   id?: string;
   email?: string;
   phone?: string;

@@ -14,7 +14,7 @@ import {
 import { Random } from './Random.ts';
 import type { School } from './schools.ts';
 
-export type PromptRow = {
+type PromptRow = {
   id: number;
   prompt_id: number;
   prompt_key: string;

@@ -16,7 +16,7 @@ import { withArticle } from './withArticle.ts';
 export const studentStates = ['new', 'exploring', 'applying'] as const;
 export type StudentState = (typeof studentStates)[number];
 
-export type DemoStudent = {
+type DemoStudent = {
   id: string;
   firstName: string;
   lastName: string;

@@ -23,7 +23,7 @@ export type Call = {
 };
 
 export type Handler = (call: Call) => unknown;
-export type UpgradeHandler = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+type UpgradeHandler = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
 
 type Route<T> = { method: string; pattern: RegExp; names: string[]; handler: T };
 

@@ -20,7 +20,7 @@ type Row = {
   task_status: Record<string, Status>;
 };
 
-export type TaskInput = {
+type TaskInput = {
   task_id?: string;
   title: string;
   tags?: string;
@@ -30,7 +30,7 @@ export type TaskInput = {
 };
 
 /** Where the tasks go that a student adds outside of any checklist. */
-export const ownChecklist = 'my-own';
+const ownChecklist = 'my-own';
 
 /** A student's tasks. They live in the checklists, so that the app's synced copies and these answers agree. */
 export class TaskList {

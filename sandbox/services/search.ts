@@ -3,7 +3,7 @@ import { academicAreas, programs } from '../demo/programs.ts';
 import type { ProviderPayload } from '../demo/providers.ts';
 import type { SchoolPayload } from '../demo/schools.ts';
 
-export type SearchRequest = {
+type SearchRequest = {
   search: string;
   filters?: {
     college_size?: [lowest: number, highest: number] | null;

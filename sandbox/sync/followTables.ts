@@ -7,7 +7,7 @@ import {
   TimeValuePrecision,
 } from '@powersync/service-sync-rules';
 
-export type RowChange = { table: string; before: SqliteRow | null; after: SqliteRow | null };
+type RowChange = { table: string; before: SqliteRow | null; after: SqliteRow | null };
 
 export type Following = {
   /** Done once all that was committed before the call has been told. */

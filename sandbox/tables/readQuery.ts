@@ -57,7 +57,7 @@ function group(kind: string, text: string, table: Table, values: Values): string
 }
 
 /** "(a,"b,c",or(d,e))" → its three entries */
-export function splitList(text: string): string[] {
+function splitList(text: string): string[] {
   const inner = text.replace(/^\(|\)$/g, '');
   const entries: string[] = [];
   let entry = '';

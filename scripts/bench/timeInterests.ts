@@ -1,63 +1,70 @@
-import type { Browser, Page } from '@playwright/test';
-import { findInApp } from '../../tests/helpers/findInApp.ts';
+import type { Page } from '@playwright/test';
 import { openPage } from '../../tests/helpers/openPage.ts';
-import { signIn } from '../../tests/helpers/signIn.ts';
-import { Backend, SYNC } from '../../tests/helpers/walk.ts';
-
-type Database = { getAll(sql: string): Promise<unknown[]> };
+import {
+  median,
+  ms,
+  openApp,
+  type Stage,
+  scrollToEnd,
+  slowDown,
+  times,
+  waitForRows,
+  watchFrames,
+} from './measuring.ts';
 
 const ROUNDS = 5;
-/** How many cards the student has met and liked. */
-const CARDS = 45;
 
-/** Milliseconds from the press on "Your Interests" to the first row, while there are so many cards in all. */
-export async function timeInterests(browser: Browser, address: string, prompts: number) {
-  const context = await browser.newContext({ baseURL: address, viewport: { width: 390, height: 844 }, hasTouch: true });
-  const page = await context.newPage();
-  const backend = new Backend(context.request, 'bench');
-  const student = await backend.createStudent('applying');
-  await backend.sql(
-    `INSERT INTO prompts_json (id, prompt_id, prompt_key, prompt_type, prompt_text, domain, primary_category, categories,
-       status, prompt_strapi_document_id, prompt_payload)
-     SELECT 20000 + number, 20000 + number, 'bench_' || number, 'image', 'Thought ' || number, domain, primary_category,
-       categories, status, 'bench-' || number, prompt_payload
-     FROM generate_series(1, $1::int) number,
-       (SELECT * FROM prompts_json WHERE prompt_type = 'image' ORDER BY prompt_id LIMIT 1) prompt
-     ON CONFLICT DO NOTHING`,
-    prompts,
-  );
-  await backend.sql(
-    `INSERT INTO user_prompts (id, supabase_id, prompt_id, sort_order, viewed, reacted, user_response)
-     SELECT gen_random_uuid(), $2, 20000 + number, 20000 + number, true, true, '{"reaction": "IMPORTANT"}'
-     FROM generate_series(1, $1::int) number`,
-    CARDS,
-    student.id,
-  );
-  await page.goto('/');
-  await signIn(page, backend, student.phone);
-  const began = Date.now();
-  while ((await countPrompts(page)) < prompts) {
-    if (Date.now() - began > SYNC.timeout) throw new Error('The cards have not arrived');
-    await page.waitForTimeout(200);
+/** The student has met and liked every one of the cards. */
+export async function timeInterests(stage: Stage): Promise<string> {
+  const found: number[] = [];
+  let longest = Number.NaN;
+  for (const cards of [45, 5000]) {
+    const { context, page } = await openApp(stage, 'applying', async (backend, studentId) => {
+      await backend.sql(
+        `INSERT INTO prompts_json (id, prompt_id, prompt_key, prompt_type, prompt_text, domain, primary_category,
+           categories, status, prompt_strapi_document_id, prompt_payload)
+         SELECT 20000 + number, 20000 + number, 'bench_' || number, 'image', 'Thought ' || number, domain,
+           primary_category, categories, status, 'bench-' || number, prompt_payload
+         FROM generate_series(1, $1::int) number,
+           (SELECT * FROM prompts_json WHERE prompt_type = 'image' ORDER BY prompt_id LIMIT 1) prompt
+         ON CONFLICT DO NOTHING`,
+        cards,
+      );
+      await backend.sql('DELETE FROM user_prompts WHERE supabase_id = $1', studentId);
+      await backend.sql(
+        `INSERT INTO user_prompts (id, supabase_id, prompt_id, sort_order, viewed, reacted, user_response)
+         SELECT gen_random_uuid(), $2, 20000 + number, 20000 + number, true, true, '{"reaction": "IMPORTANT"}'
+         FROM generate_series(1, $1::int) number`,
+        cards,
+        studentId,
+      );
+    });
+    await waitForRows(page, 'SELECT 1 FROM user_prompts JOIN prompts_json USING (prompt_id)', cards);
+
+    const rounds: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await page.reload();
+      await page.getByRole('tab', { name: 'Schools' }).waitFor();
+      await openPage(page, '/settings');
+      await page.waitForTimeout(2000); // what the first page still had to do
+      rounds.push(await timeFirstRow(page));
+    }
+    found.push(median(rounds));
+    await page
+      .getByRole('button', { name: /view all/i })
+      .first()
+      .click();
+    await page.waitForTimeout(3000);
+    await slowDown(page);
+    // as fast as a finger flicks, or thousands of rows would take minutes
+    longest = Math.max(...(await watchFrames(page, () => scrollToEnd(page, 'down', 300))));
+    await context.close();
   }
-
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    await page.reload();
-    await page.getByRole('tab', { name: 'Schools' }).waitFor();
-    await openPage(page, '/settings');
-    await page.waitForTimeout(2000); // what the first page still had to do
-    times.push(await timeFirstRow(page));
-  }
-  await context.close();
-  return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? Number.NaN;
-}
-
-/** On the device; 0 while no database is open. */
-async function countPrompts(page: Page): Promise<number> {
-  const database = await findInApp<Database>(page, 'getAll');
-  const rows = await database.evaluate((found) => found?.getAll('SELECT 1 FROM prompts_json WHERE prompt_id > 20000'));
-  return rows?.length ?? 0;
+  const [few = Number.NaN, many = Number.NaN] = found;
+  return `From the press on "Your Interests" to the first row
+  with 45 cards   ${ms(few)}
+  with 5,000      ${ms(many)}   ${times(many, few)}
+  the longest frame while a slow phone scrolls through "View all"   ${ms(longest)}`;
 }
 
 const timeFirstRow = (page: Page): Promise<number> =>

@@ -1,36 +1,22 @@
-import type { Browser, Page } from '@playwright/test';
-import { findInApp } from '../../tests/helpers/findInApp.ts';
+import type { Page } from '@playwright/test';
 import { openPage } from '../../tests/helpers/openPage.ts';
-import { signIn } from '../../tests/helpers/signIn.ts';
-import { Backend, SYNC } from '../../tests/helpers/walk.ts';
+import { SYNC } from '../../tests/helpers/walk.ts';
+import { median, ms, openApp, type Stage, slowDown, times, waitForRows } from './measuring.ts';
 
-type Database = { getAll(sql: string): Promise<unknown[]> };
-
-/** A cheap phone's processor, in times as slow as this machine's. */
-const SLOWNESS = 4;
 /** The questions with "Next" between the start and the schools, and from there to the end. */
 const QUESTIONS = { first: 4, second: 8 };
 
-/**
- * From "Next" until the next question is there in full, for a student who has answered all of them before; beside the same
- * two fades between two empty pages. Medians in milliseconds.
- */
-export async function timeQuestionnaire(browser: Browser, address: string) {
-  const context = await browser.newContext({ baseURL: address, viewport: { width: 390, height: 844 }, hasTouch: true });
-  const page = await context.newPage();
-  const backend = new Backend(context.request, 'bench');
-  const { phone } = await backend.createStudent('exploring');
-  await page.goto('/');
-  await signIn(page, backend, phone);
-  await waitForAnswers(page);
+/** For a student who has answered all of them before; beside the same two fades between two empty pages. */
+export async function timeQuestionnaire(stage: Stage): Promise<string> {
+  const { context, page } = await openApp(stage, 'exploring');
+  await waitForRows(page, 'SELECT 1 FROM user_onboarding_answers', 1);
   await openPage(page, '/onboarding/question');
   await page.getByRole('radio', { name: /^High School Student/ }).click(SYNC);
   await page.getByText('Graduating in...').waitFor();
 
-  const processor = await context.newCDPSession(page);
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
-  const empty: number[] = [];
-  for (let round = 0; round < 5; round++) empty.push(await timeFades(page));
+  await slowDown(page);
+  const fades: number[] = [];
+  for (let round = 0; round < 5; round++) fades.push(await timeFades(page));
 
   const questions = await timeNext(page, QUESTIONS.first);
   await page.getByRole('button', { name: 'Next', exact: true }).click();
@@ -39,25 +25,18 @@ export async function timeQuestionnaire(browser: Browser, address: string) {
   await page.getByText('What do you want to study?').first().waitFor();
   questions.push(...(await timeNext(page, QUESTIONS.second)));
   await context.close();
-  return { empty: median(empty), question: median(questions) };
-}
 
-async function waitForAnswers(page: Page): Promise<void> {
-  const began = Date.now();
-  for (;;) {
-    const database = await findInApp<Database>(page, 'getAll');
-    const rows = await database.evaluate((found) => found?.getAll('SELECT 1 FROM user_onboarding_answers'));
-    if (rows?.length) return;
-    if (Date.now() - began > SYNC.timeout) throw new Error('The answers have not arrived');
-    await page.waitForTimeout(200);
-  }
+  const [empty, question] = [median(fades), median(questions)];
+  return `From "Next" to the next question in full, on a slow phone
+  between empty pages   ${ms(empty)}
+  between questions     ${ms(question)}   ${times(question, empty)}`;
 }
 
 async function timeNext(page: Page, count: number): Promise<number[]> {
-  const times = [];
+  const found = [];
   for (let step = 0; step < count; step++) {
     await page.waitForTimeout(700); // what the last question still had to do
-    times.push(
+    found.push(
       await page.evaluate(async () => {
         const find = () =>
           [...document.querySelectorAll<HTMLElement>('button')].find((it) => it.textContent === 'Next');
@@ -78,7 +57,7 @@ async function timeNext(page: Page, count: number): Promise<number[]> {
       }),
     );
   }
-  return times;
+  return found;
 }
 
 /** 200 ms out and 200 ms in, frame by frame as the app's own are drawn. */
@@ -98,8 +77,4 @@ async function timeFades(page: Page): Promise<number> {
     sheet.remove();
     return time;
   });
-}
-
-function median(list: number[]): number {
-  return [...list].sort((a, b) => a - b)[Math.floor(list.length / 2)] ?? Number.NaN;
 }

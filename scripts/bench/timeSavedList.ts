@@ -1,25 +1,43 @@
-import type { Browser, Page } from '@playwright/test';
-import { openWithSavedSchools } from './openWithSavedSchools.ts';
+import type { Page } from '@playwright/test';
+import {
+  median,
+  ms,
+  openApp,
+  type Stage,
+  scrollToEnd,
+  slowDown,
+  times,
+  waitForRows,
+  watchFrames,
+} from './measuring.ts';
+import { SAVED_SCHOOLS, saveSchools } from './saveSchools.ts';
 
 const ROUNDS = 5;
 
-/**
- * From the press on "Schools" to the first card of the student's list, with so many saved schools; and the longest frame
- * while a slow phone scrolls the list to its end. Both in milliseconds.
- */
-export async function timeSavedList(browser: Browser, address: string, savedSchools: number) {
-  const { context, page, slowDown } = await openWithSavedSchools(browser, address, savedSchools);
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    await page.reload();
-    await page.getByRole('tab', { name: 'Schools' }).waitFor();
-    await page.waitForTimeout(2000); // what the first page still had to do
-    times.push(await timeFirstCard(page));
+export async function timeSavedList(stage: Stage): Promise<string> {
+  const found: number[] = [];
+  let longest = Number.NaN;
+  for (const saved of [20, 500]) {
+    const { context, page } = await openApp(stage, 'exploring', (backend, id) => saveSchools(backend, id, saved));
+    await waitForRows(page, SAVED_SCHOOLS, saved);
+    const rounds: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await page.reload();
+      await page.getByRole('tab', { name: 'Schools' }).waitFor();
+      await page.waitForTimeout(2000); // what the first page still had to do
+      rounds.push(await timeFirstCard(page));
+    }
+    found.push(median(rounds));
+    await slowDown(page);
+    await page.waitForTimeout(2000);
+    longest = Math.max(...(await watchFrames(page, () => scrollToEnd(page))));
+    await context.close();
   }
-  await slowDown();
-  const longestFrame = await scrollToEnd(page);
-  await context.close();
-  return { firstCard: times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? Number.NaN, longestFrame };
+  const [few = Number.NaN, many = Number.NaN] = found;
+  return `From the press on "Schools" to the first saved one
+  with 20 of them   ${ms(few)}
+  with 500          ${ms(many)}   ${times(many, few)}
+  the longest frame while a slow phone scrolls through the 500   ${ms(longest)}`;
 }
 
 const timeFirstCard = (page: Page): Promise<number> =>
@@ -30,23 +48,3 @@ const timeFirstCard = (page: Page): Promise<number> =>
     while (!document.querySelector('[aria-label^="Remove "]')) await new Promise(requestAnimationFrame);
     return performance.now() - began;
   });
-
-async function scrollToEnd(page: Page): Promise<number> {
-  await page.waitForTimeout(2000);
-  return page.evaluate(async () => {
-    let list = document.querySelector('[aria-label^="Remove "]');
-    while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
-    if (!list) throw new Error('There is no list');
-    let [last, most, still] = [performance.now(), 0, 0];
-    // at its end it stands still, also after the last cards have had time to appear
-    while (still < 30) {
-      const before = list.scrollTop;
-      list.scrollTop += 60; // a quick finger
-      still = list.scrollTop === before ? still + 1 : 0;
-      const now = await new Promise<number>(requestAnimationFrame);
-      most = Math.max(most, now - last);
-      last = now;
-    }
-    return most;
-  });
-}

@@ -1,6 +1,6 @@
 import { Platform, Pressable } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import { StyleSheet } from 'react-native-unistyles';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { TokenAnimatedText } from './TokenAnimatedText';
 
@@ -15,12 +15,15 @@ type Props = {
 
 /** Tiko's speech bubble. */
 export function TokenAnimatedBubbleBase({ text, onComplete, goBackEnabled, skipAnimation, onPress }: Props) {
+  const { rt } = useUnistyles();
+  // three lines of the usual size would reach over what lies below the band
+  const isSmall = rt.breakpoint === 'iPhoneSE';
   return (
     <Animated.View
       entering={FadeIn.duration(300)}
       exiting={FadeOut.duration(300)}
       layout={growing}
-      style={[styles.bubble, { maxWidth: goBackEnabled ? '65%' : '80%' }]}
+      style={[styles.bubble, { maxWidth: goBackEnabled ? '65%' : isSmall ? '76%' : '80%' }]}
     >
       <Pressable
         role={onPress && 'button'}
@@ -33,7 +36,7 @@ export function TokenAnimatedBubbleBase({ text, onComplete, goBackEnabled, skipA
           text={text}
           onComplete={onComplete}
           skipAnimation={skipAnimation}
-          novariTextProps={{ type: 'body', size: 'md', weight: 'regular' }}
+          novariTextProps={{ type: 'body', size: isSmall ? 'sm' : 'md', weight: 'regular' }}
         />
       </Pressable>
     </Animated.View>

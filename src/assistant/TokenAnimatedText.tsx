@@ -5,7 +5,7 @@ import { NovariText } from '@/design/text/NovariText';
 import type { NovariTextVariant } from '@/design/text/NovariText.types';
 import { lightTheme } from '@/design/theme/lightTheme';
 
-export type TokenAnimatedTextHandle = { startAnimation: () => void; resetAnimation: () => void };
+type TokenAnimatedTextHandle = { startAnimation: () => void; resetAnimation: () => void };
 
 type Props = {
   ref?: Ref<TokenAnimatedTextHandle>;

@@ -47,11 +47,16 @@ export const useCTikoStore = create<State & Actions>()((set) => ({
     set(({ stickyMessages }) => ({ stickyMessages: withSticky(stickyMessages, path, message) })),
   setShowSticky: (showSticky) => set({ showSticky }),
   clearMessage: () =>
-    set(({ stickyMessages, activeRoute }) => ({
-      currentMessage: null,
-      stickyMessages: activeRoute ? withSticky(stickyMessages, activeRoute, null) : stickyMessages,
-      showSticky: false,
-    })),
+    set((state) => {
+      const { stickyMessages, activeRoute, currentMessage } = state;
+      const hasSticky = activeRoute !== null && stickyMessages.has(activeRoute);
+      if (!currentMessage && !hasSticky) return state; // each page of the feed asks for it
+      return {
+        currentMessage: null,
+        stickyMessages: hasSticky ? withSticky(stickyMessages, activeRoute, null) : stickyMessages,
+        showSticky: false,
+      };
+    }),
   reset: () => set(initialState),
 }));
 

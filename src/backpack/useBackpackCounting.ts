@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { debug } from '@/core/debug/debug';
 import { AuthContext } from '@/core/session/AuthContext';
 import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
@@ -9,19 +9,24 @@ const PREFIX = '[CustomTabBarWithBackpack]';
 /** The first page draws before nine queries want their share (ms). */
 const AFTER_FIRST_PAGE = 300;
 
+/**
+ * Whose numbers the store holds. The counting rests while another page covers the caller, or takes its place; until it
+ * goes on, the last numbers are the best ones.
+ */
+let countedStudent: string | undefined;
+
 /** Keeps the backpack's numbers up to date while the caller is shown, for whoever is signed in. */
 export function useBackpackCounting(): void {
   const database = useSyncDatabase();
   // the student's own record would come seconds later
   const studentId = useContext(AuthContext).user?.session.user.id;
-  const countedStudent = useRef<string>(undefined);
 
   useEffect(() => {
     if (!database || !studentId) return;
     const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
-    // the counting rests while another page covers the caller; until it goes on, the last numbers are the best ones
-    if (countedStudent.current !== studentId) reset();
-    countedStudent.current = studentId;
+    const isFirstPage = countedStudent !== studentId;
+    if (isFirstPage) reset();
+    countedStudent = studentId;
     debug.service(`${PREFIX} Initializing data pipeline`);
     setLoading(true);
 
@@ -41,7 +46,7 @@ export function useBackpackCounting(): void {
         if (!isOver) setError(error instanceof Error ? error.message : 'Unknown error');
       }
     };
-    const waiting = setTimeout(start, AFTER_FIRST_PAGE);
+    const waiting = setTimeout(start, isFirstPage ? AFTER_FIRST_PAGE : 0);
 
     return () => {
       debug.service(`${PREFIX} Cleaning up data pipeline`);

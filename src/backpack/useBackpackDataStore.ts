@@ -5,7 +5,7 @@ import { resettableStores } from '@/core/storage/resettableStores';
 import type { ApplicationEssayStats } from '@/services/applications/ApplicationService';
 import { type BackpackCounts, noCounts } from './BackpackCounts';
 
-export type StreamStatus = 'idle' | 'connecting' | 'connected' | 'error';
+type StreamStatus = 'idle' | 'connecting' | 'connected' | 'error';
 
 /** Times in milliseconds. */
 export type TimedData<Data> = { data: Data | null; fetchedAt: number | null; ttl: number };

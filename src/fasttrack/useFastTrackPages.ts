@@ -10,7 +10,8 @@ export function useFastTrackPages() {
     // without a step: the form's first page
     const page = (step: string) => [school, 'fast-tracked-form', step].filter(Boolean).join('/') as Href;
     return {
-      push: (step: string) => router.push(page(step)),
+      /** A second press while the page opens doesn't open it again. */
+      open: (step: string) => router.navigate(page(step)),
       replace: (step: string) => router.replace(page(step)),
       /** Back to the school's page, which is there only once then. */
       finish: () => router.dismissTo(school as Href),

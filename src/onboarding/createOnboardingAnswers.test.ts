@@ -3,7 +3,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { CONST_STAGING_ONBOARDING_QUESTIONS } from '@/services/onboarding/builtInQuestions';
 import { TikoOnboardingService } from '@/services/onboarding/TikoOnboardingService';
-import { endFirstSync, receiveRows } from '@/services/provider/testSync';
+import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
 import { SchoolService } from '@/services/schools/SchoolService';
 import { createOnboardingAnswers } from './createOnboardingAnswers';
 import { useOnboardingStore } from './useOnboardingStore';
@@ -19,6 +19,10 @@ async function openQuestionnaire() {
   const db = await openTestDatabase();
   await receiveRows(db, 'onboarding_questions', CONST_STAGING_ONBOARDING_QUESTIONS);
   await endFirstSync(db);
+  return startApp(db);
+}
+
+async function startApp(db: CommonPowerSyncDatabase) {
   const tikoOnboardingService = new TikoOnboardingService(db, STUDENT);
   const schoolService = new SchoolService(db, STUDENT);
   onTestFinished(() => {
@@ -26,7 +30,11 @@ async function openQuestionnaire() {
     schoolService.stop();
   });
   await tikoOnboardingService.ensureInitialized();
-  return { db, answers: createOnboardingAnswers({ tikoOnboardingService, schoolService }) };
+  return {
+    db,
+    service: tikoOnboardingService,
+    answers: createOnboardingAnswers({ tikoOnboardingService, schoolService }),
+  };
 }
 
 const readStored = async (db: CommonPowerSyncDatabase) =>
@@ -65,6 +73,18 @@ test('an answer that could not be stored while the student went on is stored wit
     ['graduation_year', 2027],
     ['zip_code', '46307'],
   ]);
+});
+
+test('an answer that could not be stored before the app was closed is stored at the next start', async () => {
+  const { db, service, answers } = await openQuestionnaire();
+  vi.spyOn(db, 'writeTransaction').mockRejectedValueOnce(new Error('disk full'));
+  await answers.saveAnswers([{ questionKey: 'graduation_year', answer: 2027 }], { goesOn: true });
+  expect(answers.getProfile()).toEqual({ graduation_year: 2027 });
+  service.stop();
+
+  const next = await startApp(db);
+  expect(next.answers.getProfile()).toEqual({ graduation_year: 2027 });
+  await soon(async () => expect(await readStored(db)).toEqual([['graduation_year', 2027]]));
 });
 
 test('the end of the questionnaire saves the chosen schools and asks for matches, once for two presses', async () => {

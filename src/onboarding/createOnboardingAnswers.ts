@@ -1,16 +1,11 @@
 import Toast from 'react-native-toast-message';
-import { resettableStores } from '@/core/storage/resettableStores';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 import type { DataServices } from '@/services/provider/useNovariPowerSync';
 import { TriggerTypeEnum } from '@/services/schools/TriggerTypeEnum';
 import { useOnboardingStore } from './useOnboardingStore';
 
-export type SaveResult = { success: true } | { success: false; error: Error };
+type SaveResult = { success: true } | { success: false; error: Error };
 export type AnswerItem = { questionKey: string; answer: unknown };
-
-/** Answers that couldn't be stored although the student has gone on: the next save takes them along. */
-const unsaved = new Map<string, unknown>();
-resettableStores.register(() => unsaved.clear());
 
 export function createOnboardingAnswers({
   tikoOnboardingService: answers,
@@ -33,36 +28,24 @@ export function createOnboardingAnswers({
     }
   }
 
-  async function saveEarlierOnes(): Promise<void> {
-    for (const [questionKey, answer] of unsaved) {
-      try {
-        await answers.answerQuestion(questionKey, { answer }, false);
-        unsaved.delete(questionKey);
-      } catch (error) {
-        console.error(`[useOnboardingAnswer] ${questionKey} still can't be saved:`, error);
-      }
-    }
-  }
-
   return {
     async saveAnswer(questionKey: string, answer: unknown): Promise<SaveResult> {
-      unsaved.delete(questionKey);
       const result = await attempt(`save ${questionKey}`, async () => {
-        await saveEarlierOnes();
+        await answers.storeWaiting();
         await answers.answerQuestion(questionKey, { answer }, false);
       });
-      if (!result.success) unsaved.set(questionKey, answer);
+      if (!result.success) answers.keepAnswer?.(questionKey, answer);
       return result;
     },
 
     /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
     async saveAnswers(items: readonly AnswerItem[], { goesOn = false } = {}): Promise<SaveResult> {
-      for (const { questionKey } of items) unsaved.delete(questionKey);
       const result = await attempt('save answers', async () => {
-        await saveEarlierOnes();
+        await answers.storeWaiting();
         await answers.answerQuestions(items);
       });
-      if (!result.success && goesOn) for (const { questionKey, answer } of items) unsaved.set(questionKey, answer);
+      if (!result.success && goesOn)
+        for (const { questionKey, answer } of items) answers.keepAnswer?.(questionKey, answer);
       return result;
     },
 
@@ -74,7 +57,7 @@ export function createOnboardingAnswers({
       if (isCompleting) return { success: true };
       isCompleting = true;
       const result = await attempt('complete onboarding', async () => {
-        await saveEarlierOnes();
+        await answers.storeWaiting();
         const { schoolIds, error } = await answers.completeOnboarding();
         const areSaved = schoolIds.length === 0 || (await schoolService.saveSchools(schoolIds, 'ONBOARDING'));
         void schoolService.queueTrigger(TriggerTypeEnum.RECS, 'finish_onboarding');

@@ -1,5 +1,5 @@
 /** What the browser says of the field that was focused last, and of what has the focus now. */
-export type FocusState = {
+type FocusState = {
   /** the field is still on the page and can be seen */
   isFieldShown: boolean;
   focused: 'text field' | 'control' | 'nothing';

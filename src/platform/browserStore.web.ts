@@ -1,5 +1,5 @@
 /** Texts under a name of their own in the browser's lasting storage. */
-export type BrowserStore = {
+type BrowserStore = {
   get(key: string): string | null;
   set(key: string, value: string): void;
   delete(key: string): void;

@@ -1,5 +1,5 @@
-/** The picture behind an address as text, since a drawing inside a picture may load nothing. */
-async function inlinePicture(address: string): Promise<string> {
+/** The file behind an address as text, since a drawing inside a picture may load nothing. */
+async function inlineFile(address: string): Promise<string> {
   const blob = await (await fetch(address)).blob();
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
@@ -16,10 +16,10 @@ async function copyWithStyles(original: Element): Promise<Element> {
   copy.setAttribute('style', [...style].map((name) => `${name}:${style.getPropertyValue(name)}`).join(';'));
   if (original instanceof HTMLImageElement && original.currentSrc) {
     copy.removeAttribute('srcset');
-    copy.setAttribute('src', await inlinePicture(original.currentSrc).catch(() => ''));
+    copy.setAttribute('src', await inlineFile(original.currentSrc).catch(() => ''));
   }
   const background = /^url\("(?!data:)(.+)"\)$/.exec(style.backgroundImage)?.[1];
-  if (background) copy.style.backgroundImage = `url("${await inlinePicture(background).catch(() => '')}")`;
+  if (background) copy.style.backgroundImage = `url("${await inlineFile(background).catch(() => '')}")`;
 
   for (const child of original.childNodes) {
     copy.append(child instanceof Element ? await copyWithStyles(child) : child.cloneNode());
@@ -27,11 +27,30 @@ async function copyWithStyles(original: Element): Promise<Element> {
   return copy;
 }
 
-/** Draws a part of the page into a picture (PNG), at the sharpness of the screen. Letters are in the system's font. */
+/** The page's own fonts, as far as an element's texts use them. */
+async function copyFonts(element: Element): Promise<HTMLStyleElement> {
+  const used = [element, ...element.querySelectorAll('*')].map((part) => getComputedStyle(part).fontFamily).join();
+  const rules = [...document.styleSheets]
+    .flatMap((sheet) => [...sheet.cssRules])
+    .filter((rule) => rule instanceof CSSFontFaceRule)
+    .map(({ style }) => ({ family: style.getPropertyValue('font-family'), source: style.getPropertyValue('src') }))
+    .filter(({ family }) => new RegExp(`\\b${family.replaceAll('"', '')}\\b`).test(used));
+
+  const copy = document.createElement('style');
+  for (const { family, source } of rules) {
+    const address = /url\("?(.+?)"?\)/.exec(source)?.[1];
+    const font = address && (await inlineFile(address).catch(() => ''));
+    if (font) copy.append(`@font-face{font-family:${family};src:url("${font}")}`);
+  }
+  return copy;
+}
+
+/** Draws a part of the page into a picture (PNG), at the sharpness of the screen. */
 export async function captureElement(element: HTMLElement): Promise<string> {
   const { width, height } = element.getBoundingClientRect();
   const copy = (await copyWithStyles(element)) as HTMLElement;
   copy.style.cssText += ';position:static;margin:0;transform:none';
+  copy.prepend(await copyFonts(element));
   const page = new XMLSerializer().serializeToString(copy);
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(

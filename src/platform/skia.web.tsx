@@ -15,7 +15,12 @@ export const withSkia: WithSkia = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   fallback: React.ReactNode = null,
 ) => {
-  const Drawing = lazy(() => loadEngine().then(load));
+  // where the network is gone before the engine has come, only the drawing is missing
+  const Drawing = lazy(() =>
+    loadEngine()
+      .then(load)
+      .catch(() => ({ default: () => fallback })),
+  );
   return (props: Props) => (
     <Suspense fallback={fallback}>{createElement(Drawing as ComponentType<Props>, props)}</Suspense>
   );

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -19,6 +19,9 @@ import { searchFilterOptions } from './searchFilterOptions';
 const { SIZE_OPTIONS, SELECTIVITY_OPTIONS, CAMPUS_SETTING_OPTIONS, CONTROL_OPTIONS, PROXIMITY_OPTIONS } =
   searchFilterOptions;
 
+/** The sheet's grip above its content. */
+const HANDLE = 24;
+
 export type SearchFiltersSheetHandle = {
   /** Opens with the filters in force: what was changed before a "Close" is forgotten. */
   present: (filters: SearchFilters | undefined) => void;
@@ -28,19 +31,41 @@ type Props = { ref?: Ref<SearchFiltersSheetHandle>; onSubmit: (chosen: SearchFil
 
 export function SearchFiltersSheet({ ref, onSubmit }: Props) {
   const sheet = useRef<SheetHandle<SearchFilters>>(null);
+  const { height } = useWindowDimensions();
+  const [contentHeight, setContentHeight] = useState(height);
   useImperativeHandle(ref, () => ({ present: (filters = {}) => sheet.current?.present(filters) }));
   const end = (chosen?: SearchFilters) => {
     if (chosen) onSubmit(chosen);
     sheet.current?.close();
   };
   return (
-    <Sheet<SearchFilters> ref={sheet} accessibilityLabel="Filters" snapPoints={['90%']}>
-      {(filters) => <FiltersForm initial={filters} onEnd={end} />}
+    <Sheet<SearchFilters>
+      ref={sheet}
+      accessibilityLabel="Filters"
+      snapPoints={[Math.min(contentHeight + HANDLE, 0.9 * height)]}
+    >
+      {(filters) => <FiltersForm initial={filters} onEnd={end} onHeight={setContentHeight} />}
     </Sheet>
   );
 }
 
-function FiltersForm({ initial, onEnd }: { initial: SearchFilters; onEnd: (chosen?: SearchFilters) => void }) {
+type FormProps = {
+  initial: SearchFilters;
+  onEnd: (chosen?: SearchFilters) => void;
+  /** How high it is when nothing has to scroll. */
+  onHeight: (height: number) => void;
+};
+
+function FiltersForm({ initial, onEnd, onHeight }: FormProps) {
+  const heights = useRef({ header: 0, sections: 0, footer: 0 });
+  const measure = (part: keyof typeof heights.current) => ({
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      heights.current[part] = nativeEvent.layout.height;
+      const { header, sections, footer } = heights.current;
+      if (header && sections && footer) onHeight(header + sections + footer);
+    },
+  });
+
   const [chosen, setChosen] = useState<SearchFilters>(initial);
   const { bottom } = useSafeAreaInsets();
   const change = (changes: SearchFilters) => setChosen((old) => ({ ...old, ...changes }));
@@ -50,7 +75,7 @@ function FiltersForm({ initial, onEnd }: { initial: SearchFilters; onEnd: (chose
 
   return (
     <View style={styles.form}>
-      <View style={styles.header}>
+      <View style={styles.header} {...measure('header')}>
         <NovariText type="body" size="lg" weight="bold" role="heading" color={lightTheme.colors.brand.solidBlack}>
           Filters
         </NovariText>
@@ -61,7 +86,7 @@ function FiltersForm({ initial, onEnd }: { initial: SearchFilters; onEnd: (chose
         </Pressable>
       </View>
       <BottomSheetScrollView showsVerticalScrollIndicator={false}>
-        <View style={styles.sections}>
+        <View style={styles.sections} {...measure('sections')}>
           <Section title="Size">
             <Choices
               options={SIZE_OPTIONS}
@@ -109,7 +134,7 @@ function FiltersForm({ initial, onEnd }: { initial: SearchFilters; onEnd: (chose
           </Section>
         </View>
       </BottomSheetScrollView>
-      <View style={styles.footer(bottom)}>
+      <View style={styles.footer(bottom)} {...measure('footer')}>
         <SheetButtons
           left={{ size: 'lg', title: 'Close', onPress: () => onEnd() }}
           right={{ size: 'lg', title: 'Apply filters', onPress: () => onEnd(chosen) }}

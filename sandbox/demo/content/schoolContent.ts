@@ -64,7 +64,7 @@ export const buildSchoolContent = (schools: School[]) =>
     });
   });
 
-export const majorsOf = ({ inunId, payload }: Pick<School, 'inunId' | 'payload'>) =>
+const majorsOf = ({ inunId, payload }: Pick<School, 'inunId' | 'payload'>) =>
   academicAreas
     .flatMap((area) => Object.entries(programs[area]))
     .filter(([program]) => payload[`ACADEMICS_${program}`])

@@ -21,7 +21,7 @@ export type FullScreenCheckListHandle = {
   /** Opens on this checklist, or on the first one. */
   show: (checklistId: string) => void;
 };
-export type TaskHandlers = {
+type TaskHandlers = {
   onTaskChanged: (checklistId: string, taskId: string, completed: boolean) => void;
   onTaskAdded: (checklistId: string, title: string) => void;
 };

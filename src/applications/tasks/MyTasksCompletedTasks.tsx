@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -12,6 +12,8 @@ import type { PortalTask } from '@/services/applications/PortalTask';
 import { MyTasksTask } from './MyTasksTask';
 
 const { neutrals } = lightTheme.colors;
+/** So many tasks are drawn at a time: a year's in one go would stop the page. */
+const BATCH = 8;
 
 type Props = {
   tasks: PortalTask[];
@@ -22,16 +24,17 @@ type Props = {
 /** What is done, folded away above what is still to do. */
 export function MyTasksCompletedTasks({ tasks, onTaskPress, onShowMorePress }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  // a year's tasks: nobody waits for what may never be looked at
-  const [wasOpened, setWasOpened] = useState(false);
-  const toggle = () => {
-    setIsOpen(!isOpen);
-    setWasOpened(true);
-  };
+  // none before the first look at them
+  const [drawn, setDrawn] = useState(0);
+  useEffect(() => {
+    if (!isOpen || drawn >= tasks.length) return;
+    const timer = setTimeout(() => setDrawn(drawn + BATCH), 16);
+    return () => clearTimeout(timer);
+  }, [isOpen, drawn, tasks.length]);
   const turn = { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] };
   return (
     <Animated.View entering={FadeIn.duration(300)} exiting={FadeOut.duration(200)} style={card}>
-      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.header}>
         <NovariText type="body" size="md" weight="medium" color={neutrals[600]}>
           {`${tasks.length} Completed Tasks`}
         </NovariText>
@@ -41,10 +44,9 @@ export function MyTasksCompletedTasks({ tasks, onTaskPress, onShowMorePress }: P
       </Pressable>
       <Collapsible isOpen={isOpen}>
         <View style={styles.tasks}>
-          {wasOpened &&
-            tasks.map((task) => (
-              <MyTasksTask key={task.task_id} task={task} onPress={onTaskPress} onMorePress={onShowMorePress} />
-            ))}
+          {tasks.slice(0, drawn).map((task) => (
+            <MyTasksTask key={task.task_id} task={task} onPress={onTaskPress} onMorePress={onShowMorePress} />
+          ))}
         </View>
       </Collapsible>
     </Animated.View>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { readStoredDay } from '@/core/utils/calendarDay';
@@ -21,7 +22,7 @@ type Props = {
   onMorePress: (task: PortalTask) => void;
 };
 
-export function MyTasksTask({ task, onPress, onMorePress }: Props) {
+export const MyTasksTask = memo(function MyTasksTask({ task, onPress, onMorePress }: Props) {
   const due = readStoredDay(task.due_date);
   const isDisabled = isBeingCreated(task);
   return (
@@ -76,7 +77,7 @@ export function MyTasksTask({ task, onPress, onMorePress }: Props) {
       </View>
     </View>
   );
-}
+});
 
 type CheckBoxProps = { label: string; completed: boolean; onPress: () => void; disabled?: boolean };
 

@@ -6,7 +6,7 @@ import { storeReviewAccount } from '@/core/settings/config';
 import { AnonymousContext } from './AnonymousContext';
 
 export type CodeTarget = { method: 'phone' | 'email'; value: string };
-export type OtpResult = { success: true; data?: Session } | { success: false; error: string };
+type OtpResult = { success: true; data?: Session } | { success: false; error: string };
 
 const refused = (error: string): OtpResult => ({ success: false, error });
 

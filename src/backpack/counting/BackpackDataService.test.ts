@@ -71,6 +71,17 @@ test('a school is on the card with its picture, although it was saved before its
   );
 });
 
+test('numbers that come late are waited for: zeros would take the place of the last ones', async () => {
+  await add('saved_schools', { inun_id: 42, deleted: 0, created_at: '2026-12-23 15:00:00' });
+  const watch = db.watchWithCallback.bind(db);
+  vi.spyOn(db, 'watchWithCallback').mockImplementation((sql, ...rest) => {
+    setTimeout(() => watch(sql, ...rest), sql.includes('saved_schools') ? 400 : 0);
+  });
+  const { onCounts } = await start();
+  await vi.waitFor(() => expect(onCounts).toHaveBeenCalled());
+  expect(onCounts.mock.calls[0]?.[0]).toMatchObject({ schools: 1, schoolsOnly: 1 });
+});
+
 test('a watch that breaks is told once, with the name of its source', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const watch = db.watchWithCallback.bind(db);

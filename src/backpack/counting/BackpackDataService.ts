@@ -97,12 +97,13 @@ export class BackpackDataService {
     ]);
     return changes.pipe(
       Stream.scan(
-        () => noCounts,
+        (): Change => ({ essays: 0, resources: 0 }),
         (counts, change) => {
           const next = { ...counts, ...change };
-          return { ...next, essays: 2 * next.schools };
+          return { ...next, essays: 2 * (next.schools ?? 0) };
         },
       ),
+      Stream.filter(isComplete),
       Stream.debounce(PAUSE),
     );
   }
@@ -132,6 +133,9 @@ export class BackpackDataService {
 
 /** The numbers that an event sets. */
 type Change = Partial<BackpackCounts>;
+
+/** Half of the numbers would show zeros for the others, where the last ones still stand. */
+const isComplete = (counts: Change): counts is BackpackCounts => Object.keys(noCounts).every((name) => name in counts);
 
 const toChange = <Value>(stream: DatabaseStream<Value>, change: (value: Value) => Change): DatabaseStream<Change> =>
   Stream.map(stream, change);

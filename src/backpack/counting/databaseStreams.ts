@@ -3,6 +3,7 @@ import * as Cause from 'effect/Cause';
 import * as Effect from 'effect/Effect';
 import * as Queue from 'effect/Queue';
 import * as Stream from 'effect/Stream';
+import { findTables } from '@/core/sync/findTables';
 import { Utils } from '@/core/utils/Utils';
 import { NovariEffect, type PowerSyncStreamFailure } from './NovariEffect';
 
@@ -73,11 +74,6 @@ export function createPowerSyncStream<Value = QueryResult>(
       () => Effect.sync(() => end.abort()),
     );
   });
-}
-
-/** Left to find them out, the engine asks the database twice for each query, just when the first page wants its data. */
-function findTables(query: string): string[] {
-  return Array.from(query.matchAll(/\b(?:FROM|JOIN)\s+(\w+)/gi), ([, table = '']) => table);
 }
 
 /** The values of all streams, each as it arrives. */

@@ -35,7 +35,8 @@ export function IntroScreen({ questionsLength = 0 }: { questionsLength?: number 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
   middle: { alignItems: 'center', gap: spacing.sm },
-  picture: { width: 210, height: 210 },
+  // on a small phone the last line would lie below the button
+  picture: { width: { xs: 210, iPhoneSE: 110, iPhone: 210 }, height: { xs: 210, iPhoneSE: 110, iPhone: 210 } },
   text: { textAlign: 'center' },
   reason: { color: colors.neutrals[500] },
   length: { color: colors.brand.boldPurple },

@@ -1,6 +1,7 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Skeleton } from '@/design/surfaces/Skeleton';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
 import { SchoolYouMayLike } from './SchoolYouMayLike';
 
@@ -9,9 +10,10 @@ const MOST = 4;
 /** The first recommended colleges. */
 export function SchoolsYouMayLikeSection() {
   const { data: matches = [], isLoading } = useGetMatchesQuery();
+  const awaitsFirstSync = useAwaitsFirstSync();
   const width = 0.55 * useWindowDimensions().width;
 
-  if (isLoading) {
+  if (isLoading || (matches.length === 0 && awaitsFirstSync)) {
     return (
       <View style={styles.placeholders}>
         <Skeleton width={width} height={200} />

@@ -37,7 +37,14 @@ export function LessonScreen() {
     scrollY.value = contentOffset.y;
   });
 
-  if (isLoading || picture.state === 'loading') return <LottieSpinner />;
+  if (isLoading || picture.state === 'loading') {
+    return (
+      <View style={styles.page}>
+        <LottieSpinner />
+        <BackButton />
+      </View>
+    );
+  }
   const size = lesson?.media;
   const aspectRatio = size?.width && size.height ? size.width / size.height : undefined;
   const youShouldKnow = lesson?.lesson_you_should_know;

@@ -14,7 +14,7 @@ const savedKey = useGetScholarshipsByDocumentIdQuery.getKey([]).slice(0, 2);
 const collectionKey = useGetStrapiEntityCollectionWithScholarshipQuery.getKey({ documentId: '' }).slice(0, 2);
 
 /** Those of the scholarships that some page has loaded already. */
-export function findLoaded(queryClient: QueryClient, ids: readonly string[]): Scholarship[] {
+function findLoaded(queryClient: QueryClient, ids: readonly string[]): Scholarship[] {
   const lists = queryClient.getQueriesData<CmsListAnswer<Scholarship>>({ queryKey: savedKey });
   const collections = queryClient.getQueriesData<EntityCollection>({ queryKey: collectionKey });
   const loaded = [

@@ -4,7 +4,7 @@ import type { CmsSchoolRecord } from './CmsSchoolRecord';
 import { getStrapiGraphqlContentBySchool } from './getStrapiGraphqlContentBySchool';
 
 type InunId = number | string;
-export type AdditionalData = { strapiData?: CmsSchoolRecord | null };
+type AdditionalData = { strapiData?: CmsSchoolRecord | null };
 
 const getSchoolKey = (inunId: InunId) => getKey(['cms', 'school-additional-data'], inunId);
 

@@ -35,7 +35,7 @@ export const config = {
 } as const;
 
 /** One of the app's picture stores: an address that holds `marker` is a picture in `bucket`. */
-export type ImageBucket = { marker: string; bucket: string };
+type ImageBucket = { marker: string; bucket: string };
 
 export const imageServiceUrl = process.env.EXPO_PUBLIC_IMAGE_SERVICE_URL ?? `${sandbox}/image-service`;
 export const stockPhotoUrl = process.env.EXPO_PUBLIC_STOCK_PHOTO_URL ?? `${sandbox}/stock-photos`;

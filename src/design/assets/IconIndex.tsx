@@ -16,7 +16,7 @@ export type IconProps = {
 };
 
 export type Icon = ComponentType<IconProps>;
-export type IconName = keyof typeof iconGlyphs;
+type IconName = keyof typeof iconGlyphs;
 
 function createIcon(glyph: IconGlyph): Icon {
   const layers = typeof glyph === 'string' ? [{ line: glyph }] : glyph;

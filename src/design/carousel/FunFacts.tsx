@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { ImageIndex } from '@/design/assets/ImageIndex';
@@ -13,7 +13,8 @@ const { black, neutrals } = lightTheme.colors;
 
 /** A card of short facts to page through, told by the dog. */
 export function FunFacts({ data }: { data: readonly { title: string; text: string }[] }) {
-  const [width, setWidth] = useState(0);
+  // a guess at first: without a width the text would be as high as it has letters, and push down what follows
+  const [width, setWidth] = useState(useWindowDimensions().width - 2 * lightTheme.spacing.sm);
   const scrollX = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.value = contentOffset.x;
@@ -29,7 +30,6 @@ export function FunFacts({ data }: { data: readonly { title: string; text: strin
           alwaysBounceVertical={false}
           scrollEventThrottle={16}
           onScroll={onScroll}
-          style={{ opacity: width > 0 ? 1 : 0 }}
         >
           {data.map(({ title, text }) => (
             <View key={title + text} style={[styles.page, { width }]}>

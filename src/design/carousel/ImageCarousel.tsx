@@ -11,7 +11,7 @@ import { SnappingScrollView } from './SnappingScrollView';
 
 type ImageOptions = Partial<Omit<NovariImageProps, 'source' | 'style'>>;
 
-export type ImageCarouselSource = ImageOptions & {
+type ImageCarouselSource = ImageOptions & {
   url: string;
   /** How long this picture stays, in place of the carousel's own time. */
   viewingDurationInMs?: number;

@@ -9,7 +9,7 @@ export const CAROUSEL_RENDERERS = {
 
 export type CarouselRendererKey = (typeof CAROUSEL_RENDERERS)[keyof typeof CAROUSEL_RENDERERS];
 
-export const carouselRenderers: Record<CarouselRendererKey, CarouselRenderer> = {
+const carouselRenderers: Record<CarouselRendererKey, CarouselRenderer> = {
   PARALLAX_PHOTO: ParallaxPhotoRenderer,
   CONTENT_CARD: ContentCardRenderer,
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { type BurstDot, drawBurst } from './burstDots';
@@ -21,24 +21,21 @@ type Props = {
 
 /** Lets coloured dots burst out of the edges of what it wraps. Touches pass through them. */
 export function ParticleBurst({ ref, color, maxDistance = 30, style, children }: Props) {
-  const box = useRef({ width: 0, height: 0 });
+  const box = useRef<ComponentRef<typeof View>>(null);
   const [burst, setBurst] = useState<{ number: number; dots: BurstDot[] }>({ number: 0, dots: [] });
 
   useImperativeHandle(ref, () => {
-    const start = () => {
-      if (box.current.width === 0) return;
-      setBurst(({ number }) => ({ number: number + 1, dots: drawBurst(box.current, maxDistance) }));
-    };
+    const start = () =>
+      // not before: few of the buttons that could burst do
+      box.current?.measure((_x, _y, width, height) => {
+        if (width > 0)
+          setBurst(({ number }) => ({ number: number + 1, dots: drawBurst({ width, height }, maxDistance) }));
+      });
     return { start };
   }, [maxDistance]);
 
   return (
-    <View
-      style={[styles.wrapper, style]}
-      onLayout={({ nativeEvent }) => {
-        box.current = nativeEvent.layout;
-      }}
-    >
+    <View ref={box} style={[styles.wrapper, style]}>
       {children}
       {burst.dots.length > 0 && (
         <View key={burst.number} aria-hidden style={styles.layer}>

@@ -16,7 +16,7 @@ import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { lightTheme } from '@/design/theme/lightTheme';
 
 const ACTIVE = lightTheme.colors.brand.boldPurple;
-const INACTIVE = ColorIndex.grey300;
+const INACTIVE = ColorIndex.grey700;
 
 type Props = {
   isActive: boolean;

@@ -5,7 +5,7 @@ export type SectionPositions<Section extends string = string> = { readonly [sect
 /** How far below the top of the screen a student reads. */
 const READING_LINE = 250;
 
-/** The first section that reaches down to where the student reads; -1 below the last one. */
+/** The first section that reaches down to where the student reads; -1 below the last one. Before any is measured, 0. */
 export function findActiveSection<Section extends string>(
   sections: readonly Section[],
   positions: SectionPositions<Section>,
@@ -16,5 +16,5 @@ export function findActiveSection<Section extends string>(
     const place = positions[sections[index] as Section];
     if (place && scrollY + READING_LINE <= place.y + place.height) return index;
   }
-  return -1;
+  return Object.keys(positions).length > 0 ? -1 : 0;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -20,7 +20,7 @@ type Props = {
   children: ReactNode;
   /** Of all buttons together */
   actionsWidth: number;
-  /** The buttons behind its right end; `close` slides the face back over them. */
+  /** The buttons behind its right end; `close`, which stays the same, slides the face back over them. */
   renderActions: (close: () => void) => ReactNode;
   /** Lies behind face and buttons; its corners cut both. */
   style?: StyleProp<ViewStyle>;
@@ -38,6 +38,10 @@ export function SwipeableRow({ children, actionsWidth, renderActions, style }: P
     'worklet';
     offset.value = withTiming(isOpen ? -actionsWidth : 0, SLIDE);
   };
+
+  const close = useCallback(() => {
+    offset.value = withTiming(0, SLIDE);
+  }, [offset]);
 
   // a button may come or go while the row is open
   useEffect(() => {
@@ -86,13 +90,13 @@ export function SwipeableRow({ children, actionsWidth, renderActions, style }: P
           }}
           style={[actionsPlace, actionsStyle]}
         >
-          {renderActions(() => slideTo(false))}
+          {renderActions(close)}
         </Animated.View>
         <Animated.View style={faceStyle}>
           {children}
           {/* a press on the moved face brings it back */}
           <Animated.View aria-hidden style={[cover, coverStyle]}>
-            <Pressable tabIndex={-1} style={fill} onPress={() => slideTo(false)} />
+            <Pressable tabIndex={-1} style={fill} onPress={close} />
           </Animated.View>
         </Animated.View>
       </View>

@@ -6,7 +6,7 @@ import type { PressedStyle } from '@/design/buttons/NovariButton.types';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 
-export type ThiingsBadgeProps = {
+type ThiingsBadgeProps = {
   icon: ThiingsKey;
   label: string;
   containerStyle?: PressedStyle<ViewStyle>;

@@ -1,6 +1,6 @@
 /** A point of a view, from 0 at its left or top edge to 1 at its right or bottom edge. */
 export type GradientPoint = { x: number; y: number };
-export type GradientDirection = { start: GradientPoint; end: GradientPoint };
+type GradientDirection = { start: GradientPoint; end: GradientPoint };
 
 /**
  * Where a gradient of this angle starts and ends: 0 runs from bottom to top, 90 from left to right.

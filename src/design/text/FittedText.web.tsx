@@ -37,5 +37,11 @@ function shrinkToFit(text: unknown, minimum: number): void {
 }
 
 const toElement = (text: unknown) => text as HTMLElement | null;
-const isCut = (element: HTMLElement) =>
-  element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+const isCut = (element: HTMLElement) => element.scrollHeight > element.clientHeight + 2 || isTooWide(element);
+
+/** To the fraction of a pixel: a browser already ends a line with dots when the last letter lacks a tenth of one. */
+function isTooWide(element: HTMLElement): boolean {
+  const letters = document.createRange();
+  letters.selectNodeContents(element);
+  return letters.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.02;
+}

@@ -4,7 +4,7 @@ import { FittedText } from './FittedText';
 import type { NovariTextVariant } from './NovariText.types';
 import { textStyle } from './textStyle';
 
-export type NovariAnimatedTextProps = NovariTextVariant & ComponentProps<typeof Animated.Text> & { color?: string };
+type NovariAnimatedTextProps = NovariTextVariant & ComponentProps<typeof Animated.Text> & { color?: string };
 
 const AnimatedFittedText = Animated.createAnimatedComponent(FittedText);
 

@@ -4,7 +4,7 @@
  */
 const HIGHLIGHT = /(\*\*[^*]+\*\*|(?<=^[•\s]*)\p{L}[^.,:;!?()\n]{0,40}:(?=\s))/mu;
 
-export type TextPart = { text: string; isHighlighted: boolean };
+type TextPart = { text: string; isHighlighted: boolean };
 
 /** The text in its order, without the asterisks. */
 export function findHighlights(text: string): TextPart[] {

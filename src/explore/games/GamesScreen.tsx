@@ -5,10 +5,12 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BACKPACK_SAFE_ZONE } from '@/backpack/backpackConstants';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
+import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { AnyGame, GameSourceType } from '@/services/games/AnyGame';
 import { useGetGamesQuery } from '@/services/games/useGetGamesQuery';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { getEntityIdQuery } from '@/services/schools/getEntityIdQuery';
 import { GameCard } from './GameCard';
 import { GameDetailsBottomSheet, type GameDetailsHandle } from './GameDetailsBottomSheet';
@@ -19,7 +21,7 @@ import { MovingGrid, useScrollWindow } from './MovingGrid';
 const noGames: AnyGame[] = [];
 /** Reading and checking hundreds of games takes a moment; whoever changes them has them read again. */
 const ASKED_ONCE = { staleTime: Number.POSITIVE_INFINITY };
-const { colors, spacing } = lightTheme;
+const { colors, radius, spacing } = lightTheme;
 /** A title of 60 letters fits. */
 const CARD_HEIGHT = 168;
 
@@ -29,6 +31,7 @@ const getGameKey = ({ entity_id, source_type, game_sequence_key }: AnyGame) =>
 /** All games of schools and programme providers. */
 export function GamesScreen() {
   const { data: games = noGames } = useGetGamesQuery(undefined, ASKED_ONCE);
+  const awaitsFirstSync = useAwaitsFirstSync('catalogue');
   const [sourceType, setSourceType] = useState<GameSourceType>();
   const shown = useMemo(
     () => (sourceType ? games.filter((game) => game.source_type === sourceType) : games),
@@ -79,6 +82,13 @@ export function GamesScreen() {
           </NovariText>
         </View>
         <GamesTabBar value={sourceType} onChange={setSourceType} />
+        {games.length === 0 && awaitsFirstSync && (
+          <View style={styles.placeholders}>
+            {[0, 1, 2, 3].map((place) => (
+              <Skeleton key={place} width={cardWidth} height={CARD_HEIGHT} radius={radius.lg} />
+            ))}
+          </View>
+        )}
         <MovingGrid
           items={shown}
           getKey={getGameKey}
@@ -124,4 +134,5 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
   }),
   picture: { width: 80, height: 80 },
   text: { textAlign: 'center' },
+  placeholders: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs, paddingHorizontal: spacing.md },
 }));

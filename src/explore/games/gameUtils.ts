@@ -1,5 +1,5 @@
-import { colord } from 'colord';
 import { ImageIndex } from '@/design/assets/ImageIndex';
+import { getContrast } from '@/design/theme/contrast';
 import type { AnyGame, GameSourceType } from '@/services/games/AnyGame';
 
 const { games: pictures } = ImageIndex;
@@ -25,21 +25,6 @@ function findEntry(sourceType: string) {
   const entry = Object.hasOwn(catalogue, sourceType) ? catalogue[sourceType as GameSourceType] : undefined;
   if (!entry) throw new Error(`Unexpected game source_type: ${sourceType}`);
   return entry;
-}
-
-/** Relative luminance as WCAG 2 defines it. */
-function getLuminance(color: string): number {
-  const { r, g, b } = colord(color).toRgb();
-  const [red = 0, green = 0, blue = 0] = [r, g, b].map((channel) => {
-    const part = channel / 255;
-    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
-  });
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
-
-function getContrast(one: string, other: string): number {
-  const [darker = 0, lighter = 0] = [getLuminance(one), getLuminance(other)].sort((a, b) => a - b);
-  return (lighter + 0.05) / (darker + 0.05);
 }
 
 function getBestContrastTextColor(background: string, candidates = ['#ffffff', '#000000']): string | undefined {

@@ -20,7 +20,7 @@ export const WebGameMessageSchema = z.union([
   }),
 ]);
 
-export type WebGameMessage = z.infer<typeof WebGameMessageSchema>;
+type WebGameMessage = z.infer<typeof WebGameMessageSchema>;
 type Event<Name> = Extract<WebGameMessage, { name: Name }>['payload'];
 
 export type WebGameHandlers = {

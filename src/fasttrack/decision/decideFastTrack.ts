@@ -12,7 +12,7 @@ type Rules = Partial<
   Pick<CmsFastTrack, 'acceptance_criterion' | 'scholarship_points_criterion' | 'scholarship_tiers'>
 > | null;
 
-export type FastTrackCase = {
+type FastTrackCase = {
   answers: Answers;
   classStanding?: ClassStanding;
   rules?: Rules;

@@ -1,4 +1,4 @@
-export type TermPart = { text: string; isTerm: boolean; start: number };
+type TermPart = { text: string; isTerm: boolean; start: number };
 
 /** A text cut where the searched term stands in it, in capitals or not. */
 export function splitByTerm(text: string, term: string): TermPart[] {

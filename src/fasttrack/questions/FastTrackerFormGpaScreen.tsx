@@ -19,7 +19,7 @@ export function FastTrackerFormGpaScreen() {
   });
   const confirm = form.handleSubmit((grade) => {
     setFormFields(grade);
-    pages.push('high-school');
+    pages.open('high-school');
   });
 
   return (

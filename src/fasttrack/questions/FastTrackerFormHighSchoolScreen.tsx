@@ -43,7 +43,7 @@ export function FastTrackerFormHighSchoolScreen() {
           disabled={!highSchool}
           onPress={() => {
             setFormFields({ highSchool });
-            pages.push('program');
+            pages.open('program');
           }}
         />
       }

@@ -50,7 +50,7 @@ export function FastTrackerFormHighSchoolYearsScreen() {
                 yearsHighSchoolMath: yearsHighSchoolMath?.value,
                 yearsHighSchoolForeignLanguage: yearsHighSchoolForeignLanguage?.value,
               });
-              pages.push('contact');
+              pages.open('contact');
             }}
           />
         }

@@ -26,7 +26,7 @@ export function FastTrackerFormNameScreen() {
   const form = useForm({ defaultValues: { firstName, lastName }, resolver: zodResolver(schema) });
   const confirm = form.handleSubmit((names) => {
     setFormFields(names);
-    pages.push('gpa');
+    pages.open('gpa');
   });
 
   return (

@@ -23,7 +23,7 @@ export function FastTrackerFormProgramScreen() {
   const majors = schoolCMSData?.school_major?.majors ?? [];
   const found = majors.filter(({ display_title }) => display_title?.toLowerCase().includes(text.toLowerCase()));
   const chosen = found.find(({ school_major_code }) => program !== null && school_major_code === program);
-  const goOn = () => pages.push('high-school-years');
+  const goOn = () => pages.open('high-school-years');
 
   return (
     <FastTrackPage

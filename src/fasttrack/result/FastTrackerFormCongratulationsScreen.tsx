@@ -96,7 +96,7 @@ export function FastTrackerFormCongratulationsScreen() {
           title="Next"
           fullWidth
           IconTrailing={IconIndex.v2.ArrowRight}
-          onPress={() => pages.push('address')}
+          onPress={() => pages.open('address')}
         />
       </ScrollView>
       <ConfettiBurst ref={confetti} autoplay={false} colors={colors.length > 0 ? colors : undefined} />

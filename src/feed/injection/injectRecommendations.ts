@@ -42,7 +42,7 @@ export async function injectRecommendations(matches: readonly MatchRow[], servic
 const getEntityId = ({ inun_id, provider_id }: MatchRow) => String(inun_id ?? provider_id ?? '');
 
 /** All schools, then two providers by chance. Those with a card come first: another visit adds no others. */
-export function chooseEntities(matches: readonly MatchRow[], recommended: ReadonlySet<string>): Entity[] {
+function chooseEntities(matches: readonly MatchRow[], recommended: ReadonlySet<string>): Entity[] {
   const schools = matches.filter(({ inun_id }) => inun_id !== null);
   const providers = matches
     .filter(({ inun_id, provider_id }) => inun_id === null && provider_id !== null)

@@ -5,7 +5,7 @@ import { withinTime } from '@/core/utils/withinTime';
 const TRY_TIME = 2000;
 
 /** All times in milliseconds. */
-export type Patience = {
+type Patience = {
   /** Before the first new try; each further pause is twice as long. */
   pause: number;
   /** New tries at most. */

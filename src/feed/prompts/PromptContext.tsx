@@ -10,7 +10,7 @@ export type PromptContextValue = {
 };
 
 /** What turns with the pages. It stands apart, or the whole of two cards would be drawn anew in the middle of a swipe. */
-export type PromptVisit = {
+type PromptVisit = {
   /** The card is in front. */
   focused: boolean;
   /** When the first look at the card, or the last answer on it, ended. */

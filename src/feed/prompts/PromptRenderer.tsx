@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useStore } from 'zustand';
@@ -33,6 +33,9 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
   const answer = useCallback((intent: PromptIntent) => void session.answer(intent), [session]);
   const act = useCallback((action: PromptAction) => session.act(action), [session]);
   const dismissOverlay = useCallback((id: string) => session.dismissViewedOverlay(id), [session]);
+  const stopExplaining = useCallback(() => session.stopExplaining(), [session]);
+  // the cards ahead are drawn bit by bit, between the frames of a swipe
+  const isDrawn = useDeferredValue(true, focused);
 
   return (
     <View
@@ -41,15 +44,17 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
       style={[styles.page, { height }, pageSnap?.page, prompt_type !== 'video' && styles.card]}
     >
       <PromptProvider item={item} marks={marks} focused={focused} onDismissViewedOverlay={dismissOverlay}>
-        <PromptCard
-          type={prompt_type}
-          promptState={marks?.prompt_state ?? item.prompt_state}
-          onIntentCapture={answer}
-          onActionCapture={act}
-          onSuperlikeLimitReached={onSuperlikeLimitReached}
-        />
+        {isDrawn && (
+          <PromptCard
+            type={prompt_type}
+            promptState={marks?.prompt_state ?? item.prompt_state}
+            onIntentCapture={answer}
+            onActionCapture={act}
+            onSuperlikeLimitReached={onSuperlikeLimitReached}
+          />
+        )}
       </PromptProvider>
-      <AnimatedOverlay visible={isExplained} onHide={() => session.stopExplaining()} />
+      <AnimatedOverlay visible={isExplained} onHide={stopExplaining} />
     </View>
   );
 });

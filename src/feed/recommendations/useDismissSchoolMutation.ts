@@ -4,7 +4,7 @@ import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
 
 /** What a caller's `onMutate` may give back: the matches as they were, for the case that the write fails. */
-export type DismissSnapshot = { previousMatches?: RecsEntity[] };
+type DismissSnapshot = { previousMatches?: RecsEntity[] };
 
 /** Dismisses recommendations, by the ids of their schools and providers. Fails when one could not be dismissed. */
 export function useDismissSchoolMutation(

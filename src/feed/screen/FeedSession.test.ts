@@ -46,9 +46,9 @@ function openFeed(prompts: readonly UserPrompt[]) {
   const session = new FeedSession(
     {
       promptService: {
-        captureUserPromptView: async () => {},
-        captureUserPromptFirstTimeTelemetry: async ({ user_prompt_uuid, telemetryData }) =>
-          void note(`${user_prompt_uuid} left after ${telemetryData.dwellTime}`),
+        captureUserPromptView: () => {},
+        captureUserPromptFirstTimeTelemetry: ({ user_prompt_uuid, telemetryData }) =>
+          note(`${user_prompt_uuid} left after ${telemetryData.dwellTime}`),
         captureUserPromptIntent: ({ user_prompt_uuid, telemetryData, userDeleted }) =>
           note(`${user_prompt_uuid} answered after ${telemetryData.dwellTime}${userDeleted ? ', deleted' : ''}`),
         captureUserPromptAction: () => {},

@@ -128,7 +128,7 @@ export class FeedSession {
     });
     this.explain(prompt);
     this.stage.prepare(index, prompts);
-    if (!isTutorialMockPrompt(prompt)) void this.services.promptService.captureUserPromptView(prompt.user_prompt_uuid);
+    if (!isTutorialMockPrompt(prompt)) this.services.promptService.captureUserPromptView(prompt.user_prompt_uuid);
     for (const type of this.requests.reach(index)) void this.services.schoolService.queueTrigger(type, 'swipe_screen');
   }
 
@@ -140,7 +140,7 @@ export class FeedSession {
     const telemetryData = look.getTelemetryData({ isNoReaction: true });
     this.mark(user_prompt_uuid, { prompt_telemetry: telemetryData });
     if (isTutorialMockPrompt(prompt)) return;
-    void this.services.promptService.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData });
+    this.services.promptService.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData });
   }
 
   /** Tiko's word on the card: its own hint, or what a student is told once about each kind of card. */

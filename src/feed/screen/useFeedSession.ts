@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useCTikoService } from '@/assistant/useCTikoService';
 import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
 import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
@@ -24,6 +25,7 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const sendScreenMessage = useSendScreenMessage();
   const { prefetchSchoolDetails } = usePrefetchSchoolDetails();
 
+  const [prepared] = useState(() => new WeakSet<UserPrompt>());
   const stage: FeedStage = {
     ...screen,
     celebrateSuperLike: () => {
@@ -41,7 +43,9 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       if (sponsored?.entity_type === 'school' && sponsored.entity_id) {
         prefetchSchoolDetails(Number(sponsored.entity_id));
       }
-      void imageCache.prefetch(all.slice(index + 1, index + 1 + PICTURES_AHEAD).flatMap(getPicture));
+      const next = all.slice(index + 1, index + 1 + PICTURES_AHEAD).filter((prompt) => !prepared.has(prompt));
+      for (const prompt of next) prepared.add(prompt);
+      void imageCache.prefetch(next.flatMap(getPicture));
     },
     getTutorial: () => tutorial,
   };
@@ -53,6 +57,10 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const [session] = useState(() => new FeedSession({ promptService, schoolService }, () => latest.current));
   // before anything is drawn, or the first page would be an empty one
   useLayoutEffect(() => session.setPrompts(prompts), [session, prompts]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', () => promptService.storeLooks?.());
+    return () => subscription.remove();
+  }, [promptService]);
 
   return session;
 }

@@ -1,7 +1,7 @@
 import { config } from '@/core/settings/config';
 
 export type PlaceSuggestion = { place_id: string; description: string };
-export type PlaceDetails = { geometry?: { location?: { lat?: number; lng?: number } } };
+type PlaceDetails = { geometry?: { location?: { lat?: number; lng?: number } } };
 
 type Answer = { status: string; predictions?: PlaceSuggestion[]; result?: PlaceDetails };
 

@@ -2,7 +2,7 @@ import type { Country, CountryCode } from './countries';
 import { layIntoPhoneMask, toDialable } from './phoneMask';
 import { sanitizeAutofillPhone, withoutTrunkPrefix } from './phoneUtils';
 
-export type PhoneEntry = { nationalNumber: string; useMask: boolean };
+type PhoneEntry = { nationalNumber: string; useMask: boolean };
 
 type EnteredPhone = PhoneEntry & {
   displayValue: string;

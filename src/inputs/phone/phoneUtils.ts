@@ -1,7 +1,7 @@
 import { type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import type { CountryCode } from './countries';
 
-export type SanitizedPhone = {
+type SanitizedPhone = {
   /** Without the country's calling code. */
   nationalNumber: string;
   callingCode: string;

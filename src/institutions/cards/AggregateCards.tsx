@@ -5,10 +5,17 @@ import { useEmergingPathwayData } from '../EmergingPathwayContext';
 import { EmergingPathwayBadgesCard } from './BadgesCard';
 import { collectTexts } from './providerTexts';
 
-type Values = ReturnType<Parameters<typeof collectTexts>[1]>;
+type Read = Parameters<typeof collectTexts>[1];
+
+const readers: Read[] = [];
+
+/** Whether the programs say anything that one of these cards shows. */
+export const hasFastFacts = (programs: readonly EmergingPathwayProgram[]): boolean =>
+  readers.some((read) => collectTexts(programs, read).length > 0);
 
 /** What all programs together say about one thing. */
-function aggregateCard(title: string, Icon: Icon, read: (program: EmergingPathwayProgram) => Values) {
+function aggregateCard(title: string, Icon: Icon, read: Read) {
+  readers.push(read);
   return function AggregateCard() {
     const { programs } = useEmergingPathwayData().emergingPathway;
     const data = useMemo(() => collectTexts(programs, read).map((text) => ({ Icon, text })), [programs]);

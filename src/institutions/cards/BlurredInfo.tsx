@@ -59,13 +59,13 @@ export function EmergingPathwayBlurredInfo({ schoolNameDimensions }: Props) {
 }
 
 // plain: the blur knows no theme's styles in a browser
-const blur = { gap: 6, paddingLeft: 10, paddingRight: 15, paddingBottom: 8 };
+const blur = { gap: 6, paddingLeft: 12, paddingRight: 15, paddingBottom: 8 };
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   panel: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    marginLeft: -10,
+    marginLeft: -12,
     overflow: 'hidden',
     borderTopRightRadius: radius.lg,
     borderBottomRightRadius: radius.lg,

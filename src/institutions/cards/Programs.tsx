@@ -31,7 +31,7 @@ export function EmergingPathwayPrograms({ px = 0, onLearnMore }: Props) {
 
 function ProgramCard({ program, onPress }: { program: EmergingPathwayProgram; onPress: () => void }) {
   const { name, images, location, types, duration, terms } = program;
-  const picture = images?.[0];
+  const picture = images?.[0]?.formats?.thumbnail?.url ?? images?.[0]?.url;
   const times = [duration, ...(terms ?? [])].filter((text) => !!text) as string[];
   const badges = [
     ...(types ?? []).map((text) => ({ Icon: Stars, text })),
@@ -49,11 +49,7 @@ function ProgramCard({ program, onPress }: { program: EmergingPathwayProgram; on
         {name}
       </NovariText>
       <View style={styles.row}>
-        <NovariImageCloudinary
-          uri={picture?.formats?.thumbnail?.url ?? picture?.url}
-          contentFit="cover"
-          style={styles.picture}
-        />
+        {picture ? <NovariImageCloudinary uri={picture} contentFit="cover" style={styles.picture} /> : null}
         <View style={styles.column}>
           {location?.city && location.state ? (
             <BadgeV2 label={`${location.city} ${location.state}`} color="gray" size="smmd" IconLeading={Marker} />

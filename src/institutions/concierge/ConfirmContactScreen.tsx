@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { FormProvider, useForm } from 'react-hook-form';
 import Toast from 'react-native-toast-message';
 import { z } from 'zod';
@@ -20,6 +20,7 @@ const schema = z.object({ email: z.email(), phone: z.string().refine(isValidPhon
 /** Where the answer goes. From here the questions are sent. */
 export function ConfirmContactScreen() {
   const router = useRouter();
+  const navigation = useNavigation();
   const { provider_id, name, novari_short_name } = useEmergingPathwayData().emergingPathway;
   const { data: user } = useGetUserQuery();
   const { defaultValues, questions, setEmailResponse } = useProviderContactStore();
@@ -30,7 +31,12 @@ export function ConfirmContactScreen() {
     onSuccess: ({ response }) => {
       BrazeCustomEvents.schoolContacted(provider_id, name, user?.id ?? null);
       setEmailResponse(response);
-      router.navigate({ pathname: '/institution/[id]/contact-form/all-set', params: { id: provider_id } });
+      if (navigation.isFocused()) {
+        router.navigate({ pathname: '/institution/[id]/contact-form/all-set', params: { id: provider_id } });
+      } else {
+        // who has gone on meanwhile isn't called back
+        Toast.show({ type: 'success', text1: 'Your questions are on their way', text2: `to ${name}` });
+      }
     },
     onError: () =>
       Toast.show({

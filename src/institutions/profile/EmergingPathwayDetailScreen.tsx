@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +12,7 @@ import { useFlyingHeader } from '@/design/detail/useFlyingHeader';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { ScrollingStatusBar } from '@/school/android/header/ScrollingStatusBar';
 import type { EmergingPathwayProgram } from '@/services/entities/EmergingPathwayPayload';
+import { hasFastFacts } from '../cards/AggregateCards';
 import { EmergingPathway } from '../EmergingPathway';
 import { useEmergingPathwayData } from '../EmergingPathwayContext';
 import { AnimatedHeader } from './AnimatedHeader';
@@ -38,9 +39,9 @@ const HEADER_BUTTONS = 60 + 58;
 
 /** The profile of one programme provider. */
 export function EmergingPathwayDetailScreen() {
-  const { name } = useEmergingPathwayData().emergingPathway;
+  const { name, programs } = useEmergingPathwayData().emergingPathway;
   const { bottom } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const sheet = useRef<SheetHandle<EmergingPathwayProgram>>(null);
 
@@ -52,6 +53,7 @@ export function EmergingPathwayDetailScreen() {
     setPositions((known) => ({ ...known, [section]: place }));
   }, []);
   const section = { registerSectionLocation, pageHeight };
+  const tabs = useMemo(() => (hasFastFacts(programs) ? TABS : TABS.slice(0, -1)), [programs]);
 
   const scrollTo = (target: SectionName) => {
     const place = positions[target];
@@ -72,7 +74,11 @@ export function EmergingPathwayDetailScreen() {
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.content} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
+        {/* long enough for the name to reach the header */}
+        <View
+          style={[styles.content, { minHeight: 1.5 * height }]}
+          onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+        >
           <HeroSection setEmergingPathwayNameLayout={header.setNameLayout} emergingPathwayNameDimensions={nameSize} />
           <LocationAwareView locationName="tabs" registerFn={header.registerHeaderLayout} style={styles.tabsAnchor} />
           <View style={styles.media}>
@@ -107,7 +113,7 @@ export function EmergingPathwayDetailScreen() {
       </FlyingName>
       <Animated.View style={[touchesThrough, header.tabsStyle]}>
         {Object.keys(positions).length > 0 && (
-          <SectionTabs tabs={TABS} onPress={scrollTo} positions={positions} scrollY={header.scrollY} />
+          <SectionTabs tabs={tabs} onPress={scrollTo} positions={positions} scrollY={header.scrollY} />
         )}
       </Animated.View>
       <ProgramBottomSheet ref={sheet} />

@@ -9,12 +9,13 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { openInAppBrowser } from '@/platform/openAddress';
 import type { EmergingPathwayProgram } from '@/services/entities/EmergingPathwayPayload';
+import { hasFastFacts } from '../cards/AggregateCards';
 import { EmergingPathway } from '../EmergingPathway';
 import { useEmergingPathwayData } from '../EmergingPathwayContext';
 
 export type SectionName = 'prepare' | 'programs' | 'fast_facts';
 
-export type SectionProps = {
+type SectionProps = {
   registerSectionLocation: (name: string, location: ElementLocation) => void;
   /** The height of the whole page: when it grows, sections move. */
   pageHeight: number;
@@ -89,6 +90,7 @@ export function LocationAwareProgramsSection({ onProgramLearnMore, ...props }: P
 }
 
 export function LocationAwareFastFactsSection(props: SectionProps) {
+  if (!hasFastFacts(useEmergingPathwayData().emergingPathway.programs)) return null;
   return (
     <Section {...props} name="fast_facts" title="Fast facts">
       <View style={styles.cards}>

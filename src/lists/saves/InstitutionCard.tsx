@@ -1,12 +1,12 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { SwipeableRow } from '@/design/surfaces/SwipeableRow';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import type { ApplicationRequirementsResult } from '@/services/applications/ApplicationRequirementsResult';
-import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import type { DeadlineDays } from '@/services/applications/deadlines';
+import { useGetAllDeadlinesQuery } from '@/services/applications/useGetAllDeadlinesQuery';
 import { applicationDeadlineUtils } from '@/services/reminders/applicationDeadlineUtils';
 import { type DeadlineReminder, savedListDeadlineUtils } from '@/services/reminders/savedListDeadlineUtils';
 import { useScheduledReminders } from '@/services/reminders/useScheduledReminders';
@@ -21,8 +21,8 @@ export type CardActions = {
   onRemoveSchoolPress: (entry: SavedEntry) => void;
 };
 
-const toDeadlines = (requirements: ApplicationRequirementsResult | null) =>
-  savedListDeadlineUtils.getDeadlines(requirements);
+const findDeadlines = (all: DeadlineDays[], inunId: number) =>
+  savedListDeadlineUtils.getDeadlines({ ApplicationRequirementsData: all.filter((row) => row.inun_id === inunId) });
 const none: DeadlineReminder[] = [];
 const ACTION_WIDTH = 70;
 const { brand } = lightTheme.colors;
@@ -37,10 +37,10 @@ export const InstitutionCard = memo(function InstitutionCard({
 }: CardActions & { item: SavedEntry }) {
   const isSchool = item.entityType === 'school';
   const inunId = Number(item.entityId);
-  const { data: deadlines = none } = useGetApplicationRequirements(
-    { inun_id: inunId },
-    { enabled: isSchool, select: toDeadlines },
-  );
+  const { data: deadlines = none } = useGetAllDeadlinesQuery({
+    enabled: isSchool,
+    select: useCallback((all: DeadlineDays[]) => findDeadlines(all, inunId), [inunId]),
+  });
   const { data: hasReminder = false } = useScheduledReminders({
     enabled: deadlines.length > 0,
     select: (scheduled) =>

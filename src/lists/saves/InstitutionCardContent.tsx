@@ -11,7 +11,7 @@ import type { SavedEntry } from './savedList';
 
 const { brand } = lightTheme.colors;
 /** Of a card's face, and of its square picture. */
-export const FACE_HEIGHT = 95;
+const FACE_HEIGHT = 95;
 
 /** Picture, name, place and stars of a saved school or programme, over its own colours. */
 export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; textColor: string }) {

@@ -47,7 +47,8 @@ export function MySchoolListScreen({ hasTikoHeader = false }: { hasTikoHeader?: 
 
   useFocusEffect(
     useCallback(() => {
-      void refetch();
+      // the page's first drawing has begun to read it already
+      void refetch({ cancelRefetch: false });
       // one may have rung since
       void readReminders();
     }, [refetch, readReminders]),

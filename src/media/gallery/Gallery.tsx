@@ -38,7 +38,10 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
   const { mediaId, mediaType } = useLocalSearchParams();
   const firstIndex = Math.max(findPage(pages, mediaId, mediaType), 0);
   const [index, setIndex] = useState(firstIndex);
-  const list = useMemo(() => [tabIndex, ...pages.map(keyOfPage)].join(), [tabIndex, pages]);
+  const list = useMemo(
+    () => [tabIndex, mediaType, mediaId, ...pages.map(keyOfPage)].join(),
+    [tabIndex, mediaType, mediaId, pages],
+  );
   const [shownList, setShownList] = useState(list);
   if (list !== shownList) {
     setShownList(list);

@@ -3,8 +3,8 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { PageText } from '../PageText';
 import { getVerdict } from './getVerdict';
 import { Thermometer } from './Thermometer';
 
@@ -39,21 +39,15 @@ export function FirstStepScreen({ matchRate, onContinue, isBusy }: Props) {
       </View>
       <View style={styles.content}>
         <View style={styles.texts}>
-          <NovariText type="display" size="sm" weight="regular" style={styles.text}>
+          <PageText type="display" size="sm" weight="regular" style={styles.text}>
             {headline}
-          </NovariText>
-          <NovariText type="display" size="sm" weight="bold" role="heading" style={styles.text}>
+          </PageText>
+          <PageText type="display" size="sm" weight="bold" role="heading" style={styles.text}>
             Your match potential is...
-          </NovariText>
-          <NovariText
-            type="body"
-            size="md"
-            weight="regular"
-            color={lightTheme.colors.neutrals[500]}
-            style={styles.text}
-          >
+          </PageText>
+          <PageText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[500]} style={styles.text}>
             {body}
-          </NovariText>
+          </PageText>
         </View>
         <NovariButton
           type="primary"

@@ -7,8 +7,8 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { PageText } from '../PageText';
 
 const ROWS = [
   { id: 'sorting', title: 'sorting best options' },
@@ -41,18 +41,12 @@ export function SecondStepScreen({ onContinue }: { onContinue: () => void }) {
       <View style={styles.page}>
         <NovariImage source={ImageIndex.BrandWorkingDog} contentFit="contain" style={styles.picture} />
         <View style={styles.texts}>
-          <NovariText type="display" size="sm" weight="bold" role="heading" style={styles.text}>
+          <PageText type="display" size="sm" weight="bold" role="heading" style={styles.text}>
             Tiko is fetching the best opportunities for you...
-          </NovariText>
-          <NovariText
-            type="body"
-            size="md"
-            weight="regular"
-            color={lightTheme.colors.neutrals[500]}
-            style={styles.text}
-          >
+          </PageText>
+          <PageText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[500]} style={styles.text}>
             🔥 Sit back and relax
-          </NovariText>
+          </PageText>
         </View>
         <View style={styles.rows}>
           {ROWS.map(({ id, title }, index) => (
@@ -82,8 +76,9 @@ function StatusRow({ status, title }: { status: Status; title: string }) {
 
   return (
     <Animated.View
-      aria-label={`${title}: ${status}`}
       accessible
+      role="img"
+      aria-label={`${title}: ${status}`}
       style={[row, cssTransition(['opacity', 'borderColor'], look, change)]}
     >
       <Animated.View
@@ -103,9 +98,9 @@ function StatusRow({ status, title }: { status: Status; title: string }) {
           <IconIndex.v2.Check width={20} height={20} color={brand.white} />
         </Animated.View>
       </Animated.View>
-      <NovariText type="body" size="md" weight="medium">
+      <PageText type="body" size="md" weight="medium">
         {title}
-      </NovariText>
+      </PageText>
     </Animated.View>
   );
 }
@@ -140,8 +135,9 @@ const styles = StyleSheet.create((theme, { insets }) => ({
     paddingHorizontal: theme.spacing.md,
     paddingBottom: Math.max(insets.bottom, theme.spacing.md),
   },
-  picture: { width: 115, height: 115 },
+  // gives way to the words on a small screen
+  picture: { width: 115, height: 115, flexShrink: 1 },
   texts: { gap: theme.spacing.xs },
   text: { textAlign: 'center' },
-  rows: { flex: 1, width: '100%', justifyContent: 'flex-end', gap: theme.spacing.xs },
+  rows: { flexGrow: 1, width: '100%', justifyContent: 'flex-end', gap: theme.spacing.xs },
 }));

@@ -39,6 +39,7 @@ function Questionnaire() {
     setHeaderConfig((before) => (isSameHeader(before, config) ? before : config));
   }, []);
 
+  const isCovered = useOnboardingStore((store) => store.activeModal !== null);
   const hideModal = useOnboardingStore((store) => store.hideModal);
   useEffect(() => hideModal, [hideModal]);
 
@@ -79,12 +80,14 @@ function Questionnaire() {
 
   return (
     <>
-      <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
-      <Animated.View style={[question, fade]}>
-        <UpToDate key={questionId} stored={profile[QUESTION_KEY_MAP[questionId]]}>
-          <Question questionId={questionId} handleNext={handleNext} setHeader={setHeader} />
-        </UpToDate>
-      </Animated.View>
+      <View aria-hidden={isCovered} style={question}>
+        <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
+        <Animated.View style={[question, fade]}>
+          <UpToDate key={questionId} stored={profile[QUESTION_KEY_MAP[questionId]]}>
+            <Question questionId={questionId} handleNext={handleNext} setHeader={setHeader} />
+          </UpToDate>
+        </Animated.View>
+      </View>
       <OnboardingModalHost />
     </>
   );

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedReaction,
@@ -44,6 +44,7 @@ export function ModalPager({ pages, buttonTitle, fadesInFrom, onContinue }: Prop
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     offset.value = contentOffset.x;
   });
+  const showPage = (index: number) => list.current?.scrollTo({ x: index * width, animated: true });
   const activeIndex = useDerivedValue(() => offset.value / width);
 
   const [footerEnabled, setFooterEnabled] = useState(false);
@@ -62,22 +63,22 @@ export function ModalPager({ pages, buttonTitle, fadesInFrom, onContinue }: Prop
     <View style={styles.page}>
       <SnappingScrollView ref={list} interval={width} onScroll={onScroll} style={styles.list}>
         {pages.map((Page, index) => (
-          <View
+          <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: the pages are fixed
             key={index}
+            // a tap turns the page, as many expect; the dots do it for a screen reader
+            accessible={false}
+            focusable={false}
+            disabled={index === lastIndex}
+            onPress={() => showPage(index + 1)}
             style={[styles.slide, { paddingBottom: footerHeight + spacing.sm + DOT_SIZE + spacing.xs }]}
           >
             <Page matchRate={matchRate} />
-          </View>
+          </Pressable>
         ))}
       </SnappingScrollView>
       <View style={[styles.dots, { bottom: footerHeight + spacing.sm }]}>
-        <AnimatedSlideSelector
-          total={pages.length}
-          offset={offset}
-          pageWidth={width}
-          onSelect={(index) => list.current?.scrollTo({ x: index * width, animated: true })}
-        />
+        <AnimatedSlideSelector total={pages.length} offset={offset} pageWidth={width} onSelect={showPage} />
       </View>
       <View
         aria-hidden={!footerEnabled}

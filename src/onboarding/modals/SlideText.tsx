@@ -1,7 +1,8 @@
-import { NovariText, type NovariTextProps } from '@/design/text/NovariText';
+import type { NovariTextProps } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { PageText } from '../PageText';
 
 /** Centred white words on the purple pages. */
 export function SlideText({ style, ...text }: NovariTextProps) {
-  return <NovariText color={lightTheme.colors.brand.white} {...text} style={[{ textAlign: 'center' }, style]} />;
+  return <PageText color={lightTheme.colors.brand.white} {...text} style={[{ textAlign: 'center' }, style]} />;
 }

@@ -6,10 +6,12 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariPressButton } from '@/design/buttons/NovariPressButton';
 import { PressToScale } from '@/design/buttons/PressToScale';
+import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { LottiePlayer } from '@/platform/LottiePlayer';
 import { notifications } from '@/platform/notifications';
+import { PageText } from '../PageText';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 
 const { brand } = lightTheme.colors;
@@ -46,12 +48,12 @@ export function PushNotificationsPreferenceScreen() {
   return (
     <View style={styles.page}>
       <View style={styles.texts}>
-        <NovariText type="display" size="md" weight="bold" color={brand.white} role="heading" style={styles.text}>
+        <PageText type="display" size="md" weight="bold" color={brand.white} role="heading" style={styles.text}>
           Never miss a match!
-        </NovariText>
-        <NovariText type="body" size="lg" weight="regular" color={brand.white} style={styles.text}>
+        </PageText>
+        <PageText type="body" size="lg" weight="regular" color={brand.white} style={styles.text}>
           Get notified when we find programs or schools that match your interests!
-        </NovariText>
+        </PageText>
       </View>
       <View style={styles.animation} aria-hidden>
         <LottiePlayer source={pushAnimation} style={styles.player} />
@@ -66,6 +68,7 @@ export function PushNotificationsPreferenceScreen() {
             color="color"
             size="xl"
             title="Turn on Notifications"
+            textStyle={{ fontFamily: FontIndex.DMSans.Regular_400 }}
             onPress={() => void finish(askForPermission)}
           />
         </View>
@@ -91,7 +94,7 @@ const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
   // as large as fits between the words; only its faint rings reach behind them
   animation: {
     flex: 1,
-    marginTop: -spacing['3xl'],
+    marginTop: { xs: -spacing.sm, iPhone: -spacing['3xl'] },
     marginBottom: -spacing.xs,
     marginHorizontal: -spacing.md,
     zIndex: -1,

@@ -6,8 +6,8 @@ import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariImage } from '@/design/images/NovariImage';
 import { GradientView } from '@/design/surfaces/GradientView';
-import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { PageText } from '../PageText';
 
 /** Greets a new student before the first question. */
 export function WelcomeToOnboardingScreen() {
@@ -26,7 +26,7 @@ export function WelcomeToOnboardingScreen() {
         style={styles.haze}
       />
       <View style={styles.content}>
-        <NovariText
+        <PageText
           type="display"
           weight="bold"
           color={lightTheme.colors.brand.boldPurple}
@@ -34,17 +34,17 @@ export function WelcomeToOnboardingScreen() {
           style={styles.title}
         >
           Let's discover your future
-        </NovariText>
-        <NovariText type="body" size="md" weight="regular">
+        </PageText>
+        <PageText type="body" size="md" weight="regular">
           {'No more endless searching...\n'}
           Let Novari find the perfect match for the next step in your education or career.
-        </NovariText>
+        </PageText>
         <NovariButton
           type="primary"
           size="xl"
           title="Start"
           IconTrailing={IconIndex.v2.ArrowRight}
-          onPress={() => router.push('/onboarding/question')}
+          onPress={() => router.navigate('/onboarding/question')}
         />
       </View>
     </View>

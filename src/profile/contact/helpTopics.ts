@@ -1,7 +1,7 @@
 import type { ThiingsKey } from '@/design/assets/ThiingsIndex';
 
 /** What the form says at its top, and in the empty field. */
-export type ContactTexts = { title?: string; subtitle?: string; thiingsIcon?: ThiingsKey; placeholder?: string };
+type ContactTexts = { title?: string; subtitle?: string; thiingsIcon?: ThiingsKey; placeholder?: string };
 
 export const helpCenter = {
   title: 'How can we help?',

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type Href, router } from 'expo-router';
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -24,6 +24,8 @@ type Props = {
 };
 
 const BUTTON = 32;
+/** How long a row shows the same card before it gets its buttons (ms): less than any swipe takes. */
+const REST = 400;
 const { spacing, colors } = lightTheme;
 const buttons = reactionLooks.filter(({ button }) => button);
 const ACTIONS_WIDTH = buttons.length * BUTTON + (buttons.length - 1) * spacing.xs + 2 * spacing.sm;
@@ -31,35 +33,20 @@ const ACTIONS_WIDTH = buttons.length * BUTTON + (buttons.length - 1) * spacing.x
 /** One interest. To the left it slides away from the three reactions. */
 export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactionChanged, isLarge = false }: Props) {
   const { title, category, lesson_strapi_document_id: lesson } = prompt;
+  // while a long list flies past, nobody needs the hidden buttons, which are most of the work
+  const [settled, setSettled] = useState<InterestRow>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(prompt), REST);
+    return () => clearTimeout(timer);
+  }, [prompt]);
   const badge = !!category && <BadgeV2 size="smmd" color="lightblue" label={category} />;
   return (
     <SwipeableRow
       style={isLarge ? styles.largeRow : styles.row}
       actionsWidth={ACTIONS_WIDTH}
-      renderActions={(close) => (
-        <View style={styles.actions}>
-          {buttons.map(({ reaction, title: name, Icon, button }) => (
-            <Pressable
-              key={name}
-              role="radio"
-              aria-label={`${name}: ${title}`}
-              aria-checked={reaction === prompt.reaction}
-              hitSlop={4}
-              onPress={() => {
-                close();
-                if (reaction) onReactionChanged(prompt, reaction);
-              }}
-            >
-              <GradientView
-                colors={button ?? []}
-                style={[styles.button, { opacity: reaction === prompt.reaction ? 1 : 0.4 }]}
-              >
-                <Icon width={18} height={18} color={colors.brand.white} />
-              </GradientView>
-            </Pressable>
-          ))}
-        </View>
-      )}
+      renderActions={(close) =>
+        settled && <Reactions prompt={settled} close={close} onReactionChanged={onReactionChanged} />
+      }
     >
       <Pressable
         role={lesson ? 'link' : undefined}
@@ -90,6 +77,35 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
         {isLarge && <IconIndex.v2.Hearts width={20} height={20} color={colors.warning[700]} />}
       </Pressable>
     </SwipeableRow>
+  );
+});
+
+type ReactionsProps = Pick<Props, 'prompt' | 'onReactionChanged'> & { close: () => void };
+
+const Reactions = memo(function Reactions({ prompt, close, onReactionChanged }: ReactionsProps) {
+  return (
+    <View style={styles.actions}>
+      {buttons.map(({ reaction, title: name, Icon, button }) => (
+        <Pressable
+          key={name}
+          role="radio"
+          aria-label={`${name}: ${prompt.title}`}
+          aria-checked={reaction === prompt.reaction}
+          hitSlop={4}
+          onPress={() => {
+            close();
+            if (reaction) onReactionChanged(prompt, reaction);
+          }}
+        >
+          <GradientView
+            colors={button ?? []}
+            style={[styles.button, { opacity: reaction === prompt.reaction ? 1 : 0.4 }]}
+          >
+            <Icon width={18} height={18} color={colors.brand.white} />
+          </GradientView>
+        </Pressable>
+      ))}
+    </View>
   );
 });
 

@@ -26,7 +26,10 @@ export function viewInterests(rows: readonly InterestRow[], { reactions, domains
   if (!sort) return shown;
   const direction = sort.isDescending ? -1 : 1;
   const textOf = (row: InterestRow) => row[sort.by] ?? '';
-  return shown.sort((one, other) => direction * textOf(one).localeCompare(textOf(other)));
+  // dates need no alphabet, which on a phone takes long for thousands of rows
+  const compare = (one: string, other: string) =>
+    sort.by === 'date' ? Number(one > other) - Number(one < other) : one.localeCompare(other);
+  return shown.sort((one, other) => direction * compare(textOf(one), textOf(other)));
 }
 
 /** Every domain of the student's cards once, A to Z. */

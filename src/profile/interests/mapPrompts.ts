@@ -1,5 +1,5 @@
 import type { ReactionType } from '@/services/prompts/ReactionType';
-import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import type { ListedPrompt } from '@/services/prompts/UserPrompt';
 
 /** A picture, video or career of the student's feed, as a row of "My interests". */
 export type InterestRow = {
@@ -25,7 +25,7 @@ type InterestType = (typeof interestTypes)[number];
 type Payload = { remote_media_url?: string; media?: { media_file?: { url?: string } | null } | null } | null;
 
 /** The cards that show an interest: questions, quizzes, games and recommendations are none. */
-export function mapPrompts(prompts: readonly UserPrompt[] = []): InterestRow[] {
+export function mapPrompts(prompts: readonly ListedPrompt[] = []): InterestRow[] {
   return prompts.flatMap((prompt) => {
     const type = interestTypes.find((name) => name === prompt.prompt_type);
     if (!type) return [];

@@ -1,16 +1,26 @@
+import { queryOptions, usePrefetchQuery, useQuery } from '@tanstack/react-query';
 import Toast from 'react-native-toast-message';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import type { PromptService } from '@/services/prompts/PromptService';
 import type { ReactionType } from '@/services/prompts/ReactionType';
 import { useGetUserPromptsQuery } from '@/services/prompts/useGetUserPromptsQuery';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { type InterestRow, mapPrompts } from './mapPrompts';
 
-const toRows = ({ prompts }: { prompts: Parameters<typeof mapPrompts>[0] }) => mapPrompts(prompts);
+const interestsQuery = (promptService: PromptService) =>
+  queryOptions({
+    // begins with the key of the whole feed, so that what clears that clears this too
+    queryKey: useGetUserPromptsQuery.getKey({ as: 'list' }),
+    queryFn: () => promptService.getListedPrompts(),
+  });
+
+/** For the page before, so that thousands of cards are there at the press. */
+export const usePrefetchInterests = () => usePrefetchQuery(interestsQuery(useNovariPowerSync().promptService));
 
 /** The student's cards as interests, and how she changes her mind about one. */
 export function useInterests({ tellsMarketing = false } = {}) {
   const { promptService } = useNovariPowerSync();
-  const { data: rows, refetch } = useGetUserPromptsQuery({}, { select: toRows });
+  const { data: rows, refetch } = useQuery({ ...interestsQuery(promptService), select: mapPrompts });
 
   const changeReaction = async (row: InterestRow, reaction: ReactionType) => {
     const isStored = await promptService.updatePromptResponse(row.user_prompt_uuid, { reaction });

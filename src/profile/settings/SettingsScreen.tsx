@@ -13,6 +13,7 @@ import { CloudGradient } from '@/design/surfaces/CloudGradient';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
+import { usePrefetchInterests } from '../interests/useInterests';
 import { DataSharingSettingsItem } from './DataSharingSettingsItem';
 import { getInitials } from './getInitials';
 import { NotificationsSettingsItem } from './NotificationsSettingsItem';
@@ -50,6 +51,7 @@ export function SettingsScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { data: user } = useGetUserQuery();
   const { logout } = useContext(AuthContext);
+  usePrefetchInterests();
 
   return (
     <View style={styles.page}>

@@ -1,11 +1,12 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useDeferredValue, useEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { type Icon, IconIndex } from '@/design/assets/IconIndex';
 import { LocationAwareView } from '@/design/detail/LocationAwareView';
 import { SectionTabs } from '@/design/detail/SectionTabs';
+import { useSchoolData } from '@/school/profile/SchoolContext';
 import { LocationAwareDetailsSection } from './details/SchoolDetailsSection';
 import { LocationAwareForYouSection } from './forYou/ForYouSection';
 import { AnimatedHeader } from './header/AnimatedHeader';
@@ -25,6 +26,8 @@ const TABS: { label: string; section: SectionName; icon: Icon }[] = [
 
 /** Between the tabs and the heading that one of them led to. */
 const ROOM_ABOVE_SECTION = 30;
+/** As long as a section that was just drawn may still move (ms). */
+const SETTLING_TIME = 500;
 
 /**
  * A school as Android shows it: one long page under a header that the school's name flies into. Nothing here is
@@ -32,19 +35,26 @@ const ROOM_ABOVE_SECTION = 30;
  */
 export function SchoolScreen() {
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const [contentHeight, setContentHeight] = useState(0);
+  // name, photos and tabs come first, and what lies below them right after
+  const showsSections = useDeferredValue(useSchoolData().isComplete, false);
   const animations = useSchoolScreenAnimations();
   const { scrollY, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
 
   const frame = { registerSectionLocation, scrollY, pageHeight: contentHeight };
 
-  const scrollToComponent = (section: SectionName) => {
-    const place = sectionPositions[section];
+  // a press may come before the section that it asks for, or while that still finds its place
+  const [destination, setDestination] = useState<SectionName>();
+  const place = destination && sectionPositions[destination];
+  useEffect(() => {
     if (!place) return;
     const header = (headerLayout?.y ?? 0) + (headerLayout?.height ?? 0) + (tabsLayout?.height ?? 0);
     scrollView.current?.scrollTo({ y: place.y - ROOM_ABOVE_SECTION - header, animated: true });
-  };
+    const timer = setTimeout(() => setDestination(undefined), SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, [place, headerLayout, tabsLayout, scrollView]);
 
   return (
     <View style={styles.screen}>
@@ -62,9 +72,7 @@ export function SchoolScreen() {
         }}
       />
       <Animated.View style={[touchesThrough, animations.tabsStyle]}>
-        {Object.keys(sectionPositions).length > 0 && (
-          <SectionTabs tabs={TABS} onPress={scrollToComponent} positions={sectionPositions} scrollY={scrollY} />
-        )}
+        <SectionTabs tabs={TABS} onPress={setDestination} positions={sectionPositions} scrollY={scrollY} />
       </Animated.View>
 
       <Animated.ScrollView
@@ -75,7 +83,11 @@ export function SchoolScreen() {
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.content} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+        {/* the name flies over half a screen: a school with little to tell needs that room too */}
+        <View
+          style={[styles.content, { minHeight: 1.5 * height }]}
+          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        >
           <HeroSection
             setSchoolNameLayout={animations.setNameLayout}
             schoolNameDimensions={animations.schoolNameDimensions}
@@ -85,13 +97,17 @@ export function SchoolScreen() {
             registerFn={animations.registerHeaderLayout}
             style={styles.tabsPlaceholder}
           />
-          <View style={styles.media}>
-            <MediaPreview />
-          </View>
-          <LocationAwarePrepareSection {...frame} />
-          <LocationAwareForYouSection {...frame} style={styles.forYou} />
-          <LocationAwareDetailsSection {...frame} style={styles.details} />
-          <View style={{ height: 2 * (bottom + 10) }} />
+          {showsSections && (
+            <>
+              <View style={styles.media}>
+                <MediaPreview />
+              </View>
+              <LocationAwarePrepareSection {...frame} />
+              <LocationAwareForYouSection {...frame} style={styles.forYou} />
+              <LocationAwareDetailsSection {...frame} style={styles.details} />
+              <View style={{ height: 2 * (bottom + 10) }} />
+            </>
+          )}
         </View>
       </Animated.ScrollView>
       <ScrollingProgressBar scrollY={scrollY} contentHeight={contentHeight} />

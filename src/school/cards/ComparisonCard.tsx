@@ -58,8 +58,10 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing.xs,
+    gap: spacing.xxs,
     minHeight: 60,
+    // in line with the card's title
+    paddingLeft: spacing.xs,
   },
   text: { flex: 1, gap: 4 },
   label: { color: colors.neutrals[700] },

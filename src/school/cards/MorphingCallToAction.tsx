@@ -10,7 +10,7 @@ import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 
-export type MorphingTransition = {
+type MorphingTransition = {
   /** Milliseconds of the whole change. */
   duration: number;
   timing: CSSTransitionTimingFunction;

@@ -31,7 +31,7 @@ const WIDTH_DURATION = 600;
 const HEIGHT_DURATION = 400;
 
 /** What a card's body is drawn with. */
-export type SectionBodyProps = { isExpanded: boolean; onExpandPress?: () => void };
+type SectionBodyProps = { isExpanded: boolean; onExpandPress?: () => void };
 
 type Props = {
   /** How far the card is open, from 0 to 1. Without it the card stays closed. */

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSettingsStore } from '@/core/storage/useSettingsStore';
 import { useSchoolData } from '@/school/profile/SchoolContext';
-import { getCardHeight, getCardOrder, getExpandedMinHeight } from './cardSections';
+import { getCardHeight, getCardOrder, getExpandedMinHeight, PINNED_SECTION_COUNT } from './cardSections';
 
 /** The open school's cards in the order of their pages, with their heights. */
 export function useSchoolDetailsSections() {
@@ -11,7 +11,8 @@ export function useSchoolDetailsSections() {
   const { height } = useWindowDimensions();
 
   return useMemo(() => {
-    const sections = getCardOrder(school, sectionOrder);
+    // which others there are isn't known at first: none may come between those that the student already sees
+    const sections = getCardOrder(school, sectionOrder).slice(0, school.isComplete ? undefined : PINNED_SECTION_COUNT);
     return {
       sections,
       heights: sections.map((id) => getCardHeight(id, school)),

@@ -14,7 +14,9 @@ export type SchoolContextValue = {
   schoolId: number;
   schoolData: SchoolRecord;
   schoolColors: SchoolColors;
-  /** What doesn't change while the school is open: games and quiz as they were, and the first CMS entry that came. */
+  /** Whether what decides the page's make-up has come. Until then, it shows only what the school's own record tells. */
+  isComplete: boolean;
+  /** What doesn't change once the page is complete: games and quiz as they were, and the first CMS entry that came. */
   zadEzudData: SchoolQuizSummary | undefined;
   gamesData: readonly AnyGame[];
   schoolCMSData: CmsSchoolRecord | null;

@@ -1,11 +1,14 @@
 import { Stack } from 'expo-router';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useIsLater } from '@/core/utils/useIsLater';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { useSerializedNavigation } from '@/shell/navigation/useSerializedNavigation';
 import { SchoolBase } from './SchoolBase';
+import { useSchoolData } from './SchoolContext';
 import { useSchoolLayoutData } from './useSchoolLayoutData';
 
 /** Loads a school once for all of its pages. They lie on a stack, so that the first one waits beneath the others. */
@@ -18,7 +21,7 @@ export function SchoolLayout() {
 function School({ inunId }: { inunId: number }) {
   const { school, quizData, gamesData, strapiData, tasksData, isLoading, ...data } = useSchoolLayoutData(inunId);
 
-  if (isLoading) return <LottieSpinner />;
+  if (isLoading) return <LateSpinner />;
   if (!school) return <SchoolUnavailable />;
   return (
     <SchoolBase
@@ -27,15 +30,31 @@ function School({ inunId }: { inunId: number }) {
       zadEzud={quizData}
       games={gamesData}
       cmsData={strapiData}
+      isComplete={data.isComplete}
       tasks={tasksData}
       derivedData={data.derivedData}
       userFastTrackData={data.userFastTrackData}
       applicationData={data.applicationData}
       setForceSchoolDataReload={data.setForceSchoolDataReload}
     >
-      <Stack screenOptions={{ headerShown: false }} />
+      <Stack
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ route, children }) =>
+          // the school's first page can begin with what there is
+          route.name === 'index' ? children : <WhenComplete>{children}</WhenComplete>
+        }
+      />
     </SchoolBase>
   );
+}
+
+function WhenComplete({ children }: { children: ReactNode }) {
+  return useSchoolData().isComplete ? children : <LateSpinner />;
+}
+
+/** Most schools are there sooner than a spinner would be drawn. */
+function LateSpinner() {
+  return useIsLater(300) && <LottieSpinner />;
 }
 
 function SchoolUnavailable() {

@@ -17,10 +17,14 @@ export type SchoolProviderProps = {
   zadEzud?: SchoolQuizSummary;
   games?: readonly AnyGame[];
   cmsData?: CmsSchoolRecord | null;
+  isComplete?: boolean;
 } & Pick<
   SchoolContextValue,
   'userFastTrackData' | 'applicationData' | 'tasks' | 'derivedData' | 'setForceSchoolDataReload'
 >;
+
+const noGames: readonly AnyGame[] = [];
+const nothingYet = { zadEzud: undefined, games: noGames };
 
 /** Gives all pages of one school its data. Another school needs another provider. */
 export function SchoolProvider({
@@ -28,8 +32,9 @@ export function SchoolProvider({
   schoolId,
   initialData,
   zadEzud,
-  games = [],
+  games = noGames,
   cmsData = null,
+  isComplete = true,
   userFastTrackData,
   applicationData,
   tasks,
@@ -44,7 +49,9 @@ export function SchoolProvider({
   const operations = useMemo(() => openSchoolRecord(queryClient, schoolId), [queryClient, schoolId]);
 
   // games that arrive late wait for the next visit: buttons would push the page down under the student's finger
-  const [{ zadEzudData, gamesData }] = useState({ zadEzudData: zadEzud, gamesData: games });
+  const [kept, setKept] = useState(isComplete ? { zadEzud, games } : undefined);
+  if (isComplete && !kept) setKept({ zadEzud, games });
+  const { zadEzud: zadEzudData, games: gamesData } = kept ?? nothingYet;
   const [schoolCMSData, setSchoolCMSData] = useState(cmsData);
   if (!schoolCMSData && cmsData) setSchoolCMSData(cmsData);
 
@@ -60,6 +67,7 @@ export function SchoolProvider({
         schoolId,
         schoolData,
         schoolColors,
+        isComplete,
         zadEzudData,
         gamesData,
         schoolCMSData,
@@ -75,6 +83,7 @@ export function SchoolProvider({
       schoolId,
       schoolData,
       schoolColors,
+      isComplete,
       zadEzudData,
       gamesData,
       schoolCMSData,

@@ -1,5 +1,5 @@
 import { colord } from 'colord';
-import { getLuminance } from '@/services/schools/getReadableTextColor';
+import { getLuminance } from '@/design/theme/contrast';
 
 export type SchoolColors = { lighter: string; darker: string };
 

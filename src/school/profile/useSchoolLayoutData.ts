@@ -13,7 +13,7 @@ import { useGetDerivedSchoolData } from '@/services/schools/useGetDerivedSchoolD
 import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
 import { summarizeQuiz } from './SchoolQuizSummary';
 
-/** How long the page waits for what it can open without (ms). A student without a network should see it within 2 s. */
+/** How long the page's lower part waits for the network (ms). A student without one should see it within 2 s. */
 const PATIENCE = 1200;
 /** For a school that isn't on the device, before the student is told that it can't be opened (ms). */
 const PATIENCE_FOR_SCHOOL = 10_000;
@@ -58,17 +58,12 @@ export function useSchoolLayoutData(inunId: number) {
   const isOutOfPatience = useIsLater(PATIENCE);
   const isGivenUp = useIsLater(PATIENCE_FOR_SCHOOL);
   // a second try may take its time: without a network it fails as well
-  const isWaiting = [content, tasks, games].some(
+  const isWaiting = [content, games].some(
     ({ isPending, isFetching, failureCount }) => isPending && isFetching && failureCount === 0,
   );
-  const isReady =
-    school.isFetchedAfterMount &&
-    !requirements.isPending &&
-    !(derived.isPending && derived.isFetching) &&
-    (isOutOfPatience || !isWaiting);
   // once the page is open, nothing that is asked again takes it away from the student
-  const [isOpen, setIsOpen] = useState(false);
-  if (isReady && !isOpen) setIsOpen(true);
+  const isOpen = useHasBeen(school.isFetchedAfterMount);
+  const isComplete = useHasBeen(!requirements.isPending && (isOutOfPatience || !isWaiting));
 
   return {
     school: school.data,
@@ -79,8 +74,18 @@ export function useSchoolLayoutData(inunId: number) {
     gamesData,
     tasksData: tasks.data,
     derivedData: derived.data ?? noRankings,
-    isLoading: school.isPending ? !isGivenUp : !(isOpen || isReady),
+    /** Only the school's own record holds the page. */
+    isLoading: school.isPending ? !isGivenUp : !isOpen,
+    /** What else decides what the page consists of has come, or the student has waited long enough. */
+    isComplete,
     error: school.error,
     setForceSchoolDataReload,
   };
+}
+
+/** Stays true from the first time on. */
+function useHasBeen(condition: boolean): boolean {
+  const [hasBeen, setHasBeen] = useState(condition);
+  if (condition && !hasBeen) setHasBeen(true);
+  return condition || hasBeen;
 }

@@ -24,6 +24,7 @@ import type {
   EssayKind,
 } from './ApplicationRequirementsResult';
 import { collectEssays } from './collectEssays';
+import type { DeadlineDays } from './deadlines';
 import type { PortalEssays } from './essayApi';
 import { essayLifetime, portalEssaysQuery, schoolEssaysQuery } from './essayQueries';
 import { fetchPowerSyncApplicationDataDirect, mergeApplicationData } from './mergeApplicationData';
@@ -217,6 +218,14 @@ export class ApplicationService {
     debug.service('[ApplicationService] Smart passthrough called, checking for API data');
     // without a body from the API the result is always the synced one
     return this.getApplicationRequirementsWithApiData(filter) as Promise<ApplicationRequirementsResult | null>;
+  }
+
+  /** Only the deadlines, of every school on the device: a list of saved schools needs nothing else of them. */
+  async getAllDeadlines(): Promise<DeadlineDays[]> {
+    return this.db.getAll<DeadlineDays>(
+      `SELECT inun_id, ea_1 AS ea_1_dt, ea_2 AS ea_2_dt, ed_1 AS ed_1_dt, ed_2 AS ed_2_dt, regular_deadline
+       FROM application_requirements_json`,
+    );
   }
 
   /** The synced requirements, or those of one school merged with the essay API's when its data is at hand. */

@@ -14,8 +14,11 @@ export type DeadlineLabel = (typeof deadlineKinds)[number]['label'];
 /** `date` is midnight of the day on this device. */
 export type Deadline = { date: Date; type: DeadlineLabel };
 
+/** The part of a school's requirements that tells its deadlines. */
+export type DeadlineDays = Pick<ApplicationRequirementsRow, 'inun_id' | (typeof deadlineKinds)[number]['field']>;
+
 /** Only the kinds that the school has, in their fixed order. */
-export function getDeadlines(row: Pick<ApplicationRequirementsRow, (typeof deadlineKinds)[number]['field']>) {
+export function getDeadlines(row: Omit<DeadlineDays, 'inun_id'>) {
   return deadlineKinds.flatMap(({ field, label }): Deadline[] => {
     const date = readStoredDay(row[field]);
     return date ? [{ date, type: label }] : [];

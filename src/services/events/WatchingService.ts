@@ -1,4 +1,5 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { findTables } from '@/core/sync/findTables';
 import { ServiceEvents } from './ServiceEvents';
 
 /** One of the events by its name, and what to do with what it brings. */
@@ -42,7 +43,7 @@ export abstract class WatchingService<Events extends Record<string, unknown>> {
         onResult: ({ array }) => onRows(array as Row[]),
         onError: (error) => console.error(`[${this.name}] a change could not be read:`, error),
       },
-      { signal: this.end.signal, throttleMs },
+      { signal: this.end.signal, throttleMs, tables: findTables(sql) },
     );
   }
 }

@@ -12,7 +12,7 @@ import type { OnboardingAnswer } from './OnboardingAnswer';
 import type { OnboardingProfile } from './OnboardingProfile';
 import type { OnboardingQuestion, QuestionGroups } from './OnboardingQuestion';
 
-export type NextStep = { question?: OnboardingQuestion; conditionalMessages?: string[] };
+type NextStep = { question?: OnboardingQuestion; conditionalMessages?: string[] };
 
 export type QuestionAndAnswer = {
   question: Pick<
@@ -82,8 +82,8 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   /** Answers given on this device while earlier ones may still be on their way; missing once they have arrived. */
   private early?: OnboardingProfile;
   /**
-   * Of these, answers to questions whose id only the back end knows. They are stored once the questions are there, also
-   * when the app is closed until then.
+   * Answers that count although they couldn't be stored: the question's id is still on its way, or the database refused.
+   * They are tried again, also when the app is closed until then.
    */
   private waiting: OnboardingProfile;
 
@@ -151,11 +151,9 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     try {
       await this.db.waitForFirstSync(signal);
       if (signal.aborted) return;
-      for (const key of Object.keys(this.waiting)) {
-        // the student may have answered it anew in the meantime
-        if (key in this.waiting) await this.answerQuestion(key, { answer: this.waiting[key] }, false);
-      }
-      this.keepWaiting({}); // what is left, the back end doesn't ask
+      const refused = await this.storeWaiting();
+      // what else is left, the back end doesn't ask
+      this.keepWaiting(Object.fromEntries(Object.entries(this.waiting).filter(([key]) => refused.has(key))));
       await this.loadProfile();
       this.events.raise('profile_update', await this.db.getAll(allAnswers));
       this.early = undefined;
@@ -209,9 +207,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       const { [questionKey]: _stored, ...others } = this.waiting;
       this.keepWaiting(others);
     }
-    if (this.early) this.early[questionKey] = answer;
-    if (this.onboardingPayload) this.onboardingPayload[questionKey] = answer;
-    this.profileRevision += 1;
+    this.count(questionKey, answer);
     if (!next) return undefined;
     if (!question) return {};
 
@@ -220,6 +216,33 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       question: await this.findNextQuestion(question, answer),
       conditionalMessages: messages.length > 0 ? messages : undefined,
     };
+  }
+
+  /** For an answer that couldn't be stored although the student has gone on. */
+  keepAnswer(questionKey: string, answer: unknown): void {
+    this.keepWaiting({ ...this.waiting, [questionKey]: answer });
+    this.count(questionKey, answer);
+  }
+
+  /** Tries again what couldn't be stored, and returns the keys of what the database still refuses. */
+  async storeWaiting(): Promise<Set<string>> {
+    const refused = new Set<string>();
+    for (const key of Object.keys(this.waiting)) {
+      if (!(key in this.waiting)) continue; // the student has answered it anew in the meantime
+      try {
+        await this.answerQuestion(key, { answer: this.waiting[key] }, false);
+      } catch (error) {
+        console.error(`[TikoOnboardingService] ${key} still can't be stored:`, error);
+        refused.add(key);
+      }
+    }
+    return refused;
+  }
+
+  private count(questionKey: string, answer: unknown): void {
+    if (this.early) this.early[questionKey] = answer;
+    if (this.onboardingPayload) this.onboardingPayload[questionKey] = answer;
+    this.profileRevision += 1;
   }
 
   private get waitingKey(): string {

@@ -142,8 +142,9 @@ test('an answer replaces what was noted of the first look, and later looks leave
   const readCard = async () => (await service.getUserPrompts()).prompts.find(({ id }) => id === 'next');
   const user_prompt_uuid = 'next';
 
-  await service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(4000, true) });
-  await service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(9000, true) });
+  service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(4000, true) });
+  service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(9000, true) });
+  await service.storeLooks();
   expect(await readCard()).toMatchObject({ viewed: false, prompt_telemetry: { dwellTime: 4000 } });
 
   service.captureUserPromptIntent({
@@ -153,7 +154,8 @@ test('an answer replaces what was noted of the first look, and later looks leave
     telemetryData: look(3000, false),
     userDeleted: true,
   });
-  await service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(9000, true) });
+  service.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData: look(9000, true) });
+  await service.storeLooks();
   const answered = {
     viewed: true,
     reacted: true,

@@ -2,32 +2,37 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
 import { promptsJsonSchema, userPromptsColumns, userPromptsSchema } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import { debounce } from '@/core/utils/debounce';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
-import { feed, feedOrder } from './feedQueries';
+import { feed, feedList, feedOrder } from './feedQueries';
 import { insertRecPrompt } from './insertRecPrompt';
 import { type MemoryGameSchool, memoryGameSchools } from './memoryGameSchools';
 import type { PromptTelemetryData } from './PromptTelemetryData';
 import type { PromptUserResponse } from './PromptUserResponse';
 import { findRecPromptTemplate, recommendedEntities, recPromptTemplateKey } from './recPromptTemplate';
 import { type FeedRow, toUserPrompt } from './toUserPrompt';
-import type { PromptState, UserPrompt } from './UserPrompt';
+import type { ListedPrompt, PromptState, UserPrompt } from './UserPrompt';
 
 /** The feed's rows arrive with this priority, before all others. */
 const FIRST_SCREEN = 1;
 /** At most one look at the feed in this time (ms): each swipe writes several times. */
 const FEED_INTERVAL = 5000;
+/** For so long (ms) the feed is as it was when the student came. */
+const OPENING = 3000;
+/** After so long without a new card (ms) the student is looking at one. */
+const PAGE_REST = 700;
 
 export type Feed = {
   prompts: UserPrompt[];
   /** Whether there was any card when the student signed in; new ones don't change it. */
   userHasPrompts: boolean;
 };
-export type RecPromptReadiness = { ready: boolean; promptId: number | null };
+type RecPromptReadiness = { ready: boolean; promptId: number | null };
 
 type PromptEvents = { new_prompt: Feed; rec_prompt_ready: RecPromptReadiness };
 
-export type CapturedIntent = {
+type CapturedIntent = {
   user_prompt_uuid: string;
   /** What the card calls the answer; not stored. */
   intentType: string;
@@ -38,7 +43,7 @@ export type CapturedIntent = {
   userDeleted?: boolean;
 };
 
-export type CapturedAction = {
+type CapturedAction = {
   promptId: number;
   actionType: string;
   userAction?: unknown;
@@ -52,16 +57,22 @@ export class PromptService extends WatchingService<PromptEvents> {
   private readonly typedRows = new SchemaAttributesHandler([...userPromptsSchema, ...promptsJsonSchema]);
   /** Settles when the feed's rows are on this device. */
   private readonly arrival: Promise<void>;
+  /** The feed when the student came. The app opens on it, and behind the questions of other pages it would be late. */
+  private opening?: Promise<{ prompts: UserPrompt[]; readAt: number }>;
   private readonly userHasPrompts: Promise<boolean>;
   private template: RecPromptReadiness = { ready: false, promptId: null };
   private recommended?: Promise<Set<string>>;
   /** Ids of the cards as last reported. */
   private order?: string;
+  /** Writes that wait until the page rests. */
+  private looks: { sql: string; values: string[] }[] = [];
+  private readonly storeLooksAtRest = debounce(() => void this.storeLooks(), PAGE_REST);
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     super(db, 'PromptService', ['new_prompt', 'rec_prompt_ready']);
     this.userId = userId;
     this.arrival = db.waitForFirstSync({ priority: FIRST_SCREEN, signal: this.end.signal });
+    this.opening = this.readOpening();
     this.userHasPrompts = this.findAnyPrompt();
     // a look at the empty feed of a new phone would hold the next one back
     void this.userHasPrompts.then(() => {
@@ -91,6 +102,12 @@ export class PromptService extends WatchingService<PromptEvents> {
     return { prompts: this.typedRows.toTypedData<FeedRow>(rows, userPromptsColumns).map(toUserPrompt) };
   }
 
+  /** The whole feed as a list shows it. */
+  async getListedPrompts(): Promise<ListedPrompt[]> {
+    const rows = await this.db.getAll<object>(feedList);
+    return this.typedRows.toTypedData<FeedRow>(rows, userPromptsColumns).map(toUserPrompt);
+  }
+
   /** Waits as long as it takes until recommendations can enter the feed. */
   async waitForRecPromptReady(): Promise<RecPromptReadiness> {
     if (this.template.ready) return this.template;
@@ -110,30 +127,42 @@ export class PromptService extends WatchingService<PromptEvents> {
     else await insertRecPrompt(this.db, this.userId, entity, offset);
   }
 
-  async captureUserPromptView(userPromptId: string): Promise<void> {
-    try {
+  captureUserPromptView(userPromptId: string): void {
+    this.storeAtRest(
       // a card that is seen again needs no upload
-      await this.db.execute(
-        'UPDATE user_prompts SET viewed = 1 WHERE id = ? AND supabase_id = ? AND coalesce(viewed, 0) = 0',
-        [userPromptId, this.userId],
-      );
-    } catch (error) {
-      console.error({ captureUserPromptViewError: error });
-    }
+      'UPDATE user_prompts SET viewed = 1 WHERE id = ? AND supabase_id = ? AND coalesce(viewed, 0) = 0',
+      [userPromptId, this.userId],
+    );
   }
 
   /** The student moved on: only the first look at a card counts, and an answer before that. */
-  async captureUserPromptFirstTimeTelemetry({
+  captureUserPromptFirstTimeTelemetry({
     user_prompt_uuid,
     telemetryData,
-  }: Pick<CapturedIntent, 'user_prompt_uuid' | 'telemetryData'>): Promise<void> {
+  }: Pick<CapturedIntent, 'user_prompt_uuid' | 'telemetryData'>): void {
+    this.storeAtRest(
+      'UPDATE user_prompts SET prompt_telemetry = ? WHERE id = ? AND supabase_id = ? AND prompt_telemetry IS NULL',
+      [JSON.stringify(telemetryData), user_prompt_uuid, this.userId],
+    );
+  }
+
+  /** Each write is counted, watched and sent. That can wait until no page turns, or swipes would stutter. */
+  private storeAtRest(sql: string, values: string[]): void {
+    this.looks.push({ sql, values });
+    this.storeLooksAtRest();
+  }
+
+  /** Stores what was looked at up to now, without waiting for a rest. */
+  async storeLooks(): Promise<void> {
+    const { looks } = this;
+    this.looks = [];
+    if (looks.length === 0) return;
     try {
-      await this.db.execute(
-        'UPDATE user_prompts SET prompt_telemetry = ? WHERE id = ? AND supabase_id = ? AND prompt_telemetry IS NULL',
-        [JSON.stringify(telemetryData), user_prompt_uuid, this.userId],
-      );
+      await this.db.writeTransaction(async (transaction) => {
+        for (const { sql, values } of looks) await transaction.execute(sql, values);
+      });
     } catch (error) {
-      console.warn({ captureUserPromptFirstTimeTelemetry_error: error });
+      console.error('[PromptService] looks at cards could not be stored:', error);
     }
   }
 
@@ -209,7 +238,8 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   private async findAnyPrompt(): Promise<boolean> {
     try {
-      await this.arrival;
+      const opening = await this.opening;
+      if (opening?.prompts.length) return true;
       return (await this.db.getOptional('SELECT 1 FROM user_prompts LIMIT 1')) !== null;
     } catch (error) {
       console.error('[PromptService] the feed could not be counted:', error);
@@ -217,22 +247,27 @@ export class PromptService extends WatchingService<PromptEvents> {
     }
   }
 
+  private async readOpening() {
+    const status = this.db.currentStatus.statusForPriority(FIRST_SCREEN);
+    if (!status?.hasSynced) await this.arrival; // even without a wait it would let other questions pass
+    const { prompts } = await this.getUserPrompts();
+    this.order = toOrder(prompts);
+    return { prompts, readAt: Date.now() };
+  }
+
   private async readFeed(): Promise<Feed> {
-    await this.arrival;
-    // together: in the first moments after sign-in each question to the database waits behind many others
-    const [userHasPrompts, { prompts }] = await Promise.all([this.userHasPrompts, this.getUserPrompts()]);
+    const userHasPrompts = await this.userHasPrompts;
+    const opening = await this.opening?.catch(() => undefined);
+    this.opening = undefined;
+    const isNew = opening && Date.now() - opening.readAt < OPENING;
+    const { prompts } = isNew ? opening : await this.getUserPrompts();
     return { prompts, userHasPrompts };
   }
 
   private async sendFeed(id: string, callback: (feed: Feed) => void): Promise<void> {
     try {
       const current = await this.readFeed();
-      if (!this.events.isSubscribed('new_prompt', id)) return;
-      if (this.order === undefined) {
-        // the first look at the order would bring the same feed again
-        this.order = toOrder(current.prompts);
-        this.events.raise('new_prompt', current);
-      } else callback(current);
+      if (this.events.isSubscribed('new_prompt', id)) callback(current);
     } catch (error) {
       console.error('Error emitting initial prompt state on subscription:', error);
     }
@@ -243,6 +278,7 @@ export class PromptService extends WatchingService<PromptEvents> {
     const order = toOrder(rows);
     if (order === this.order) return;
     this.order = order;
+    this.opening = undefined;
     try {
       const current = await this.readFeed();
       debug.service('There is a new_prompt subscription change!');

@@ -54,3 +54,19 @@ export type UserPrompt = {
   metadata: unknown;
   prompt_strapi_document_id: string;
 };
+
+/** What a list of cards needs to know of each; of its content only the picture or film. */
+export type ListedPrompt = Pick<
+  UserPrompt,
+  | 'user_prompt_uuid'
+  | 'prompt_id'
+  | 'user_response'
+  | 'viewed'
+  | 'created_at'
+  | 'prompt_text'
+  | 'prompt_type'
+  | 'lesson_strapi_document_id'
+  | 'domain'
+  | 'primary_category'
+  | 'prompt_payload'
+>;

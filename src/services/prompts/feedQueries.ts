@@ -38,3 +38,22 @@ export const feed = `SELECT ${columns.join(', ')} ${fromFeed}`;
 
 /** Only which cards there are and in what order: a fraction of the work. */
 export const feedOrder = `SELECT user_prompts.id ${fromFeed}`;
+
+const listed = [
+  'user_prompts.id',
+  'user_prompts.prompt_id',
+  'user_prompts.user_response',
+  'user_prompts.viewed',
+  'user_prompts.created_at',
+  'definition.prompt_text',
+  'definition.prompt_type',
+  'definition.lesson_strapi_document_id',
+  'definition.domain',
+  'definition.primary_category',
+];
+
+/** The same cards, with no more of their content than their picture: thousands are read in a moment. */
+export const feedList = `SELECT ${listed.join(', ')},
+  iif(json_valid(definition.prompt_payload), json_object('remote_media_url', coalesce(
+    definition.prompt_payload ->> '$.remote_media_url', definition.prompt_payload ->> '$.media.media_file.url'
+  )), NULL) AS prompt_payload ${fromFeed}`;

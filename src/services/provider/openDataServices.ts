@@ -95,10 +95,11 @@ function guardWrites(database: CommonPowerSyncDatabase, hasLeft: () => boolean):
 
 function buildServices(database: CommonPowerSyncDatabase, userId: string): DataServices {
   return {
+    // first: the app opens on the feed
+    promptService: new PromptService(database, userId),
     schoolService: new SchoolService(database, userId),
     userService: new UserService(database, userId),
     globalProgressService: new GlobalProgressService(database),
-    promptService: new PromptService(database, userId),
     tikoOnboardingService: new TikoOnboardingService(database, userId),
     applicationService: new ApplicationService(database, userId),
     checkInService: new CheckInService(database, userId),

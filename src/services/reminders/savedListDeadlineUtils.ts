@@ -1,5 +1,4 @@
-import type { ApplicationRequirementsResult } from '@/services/applications/ApplicationRequirementsResult';
-import { type Deadline, getDeadlines, isPast } from '@/services/applications/deadlines';
+import { type Deadline, type DeadlineDays, getDeadlines, isPast } from '@/services/applications/deadlines';
 import { applicationDeadlineUtils } from './applicationDeadlineUtils';
 import { scheduledReminders } from './scheduledReminders';
 
@@ -11,7 +10,9 @@ export type DeadlineReminder = Deadline & { enabled: boolean };
 /** The reminders of one saved school. */
 export const savedListDeadlineUtils = {
   /** The deadlines that are still to come. */
-  getDeadlines: (requirements: ApplicationRequirementsResult | null | undefined): DeadlineReminder[] =>
+  getDeadlines: (
+    requirements: { ApplicationRequirementsData: DeadlineDays[] } | null | undefined,
+  ): DeadlineReminder[] =>
     (requirements?.ApplicationRequirementsData ?? [])
       .flatMap(getDeadlines)
       .filter((deadline) => !isPast(deadline))

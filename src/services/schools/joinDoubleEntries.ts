@@ -32,7 +32,7 @@ export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, s
       },
       onError: reportFailure,
     },
-    { signal },
+    { signal, tables: ['saved_schools'] },
   );
 }
 

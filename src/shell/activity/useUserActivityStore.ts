@@ -6,7 +6,7 @@ import { resettableStores } from '@/core/storage/resettableStores';
 import { appInfo } from '@/platform/appInfo';
 
 /** A hint that the feed gives once for each kind of prompt, such as "first_view" of a "video". */
-export type PromptTutorial = { action: string; promptType: string };
+type PromptTutorial = { action: string; promptType: string };
 
 type Activity = {
   /** A date; its ISO text once it was read back from the device */

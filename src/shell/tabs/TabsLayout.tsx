@@ -6,6 +6,7 @@ import { CheckInProvider } from '@/checkins/CheckInProvider';
 import { ExploreTutorialProvider } from '@/explore/tutorial/ExploreTutorialProvider';
 import { TutorialOverlayContainer } from '@/explore/tutorial/TutorialOverlayContainer';
 import { RecsFeedbackManager } from '@/feed/feedback/RecsFeedbackManager';
+import { SavedListReader } from '@/lists/saves/SavedListReader';
 import { CustomTabBarWithBackpack } from './CustomTabBarWithBackpack';
 import { MenuDimmer } from './MenuDimmer';
 import { useBottomTabBarStore } from './useBottomTabBarStore';
@@ -33,6 +34,7 @@ export function TabsLayout() {
           <MenuDimmer />
           <TutorialOverlayContainer />
           <RecsFeedbackManager />
+          <SavedListReader />
         </View>
       </ExploreTutorialProvider>
     </CheckInProvider>

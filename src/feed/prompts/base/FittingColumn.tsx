@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { grow } from '../../plainStyles';
@@ -8,7 +8,7 @@ import { BackgroundBlur } from './backgrounds';
 const BUTTON = 64;
 const REACTIONS = 224;
 
-/** How far down its panels have the whole width of the card. */
+/** How far down panels have the whole width of the card. */
 const ClearHeight = createContext(Number.POSITIVE_INFINITY);
 
 /**
@@ -16,11 +16,17 @@ const ClearHeight = createContext(Number.POSITIVE_INFINITY);
  * button: else a swipe turns the page.
  */
 export function FittingColumn({ children }: { children: ReactNode }) {
-  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
-  const [length, setLength] = useState(0);
-  const isTooLong = length > room + 1;
+  const size = useRef({ room: Number.POSITIVE_INFINITY, length: 0 });
+  const [isTooLong, setTooLong] = useState(false);
+  const [clearHeight, setClearHeight] = useState(Number.POSITIVE_INFINITY);
+  // most cards have room for everything, and aren't drawn again
+  const measure = (change: Partial<typeof size.current>) => {
+    const { room, length } = Object.assign(size.current, change);
+    setTooLong(length > room + 1);
+    setClearHeight(length > room - REACTIONS ? room - REACTIONS : Number.POSITIVE_INFINITY);
+  };
   return (
-    <View style={grow} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+    <View style={grow} onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}>
       <ScrollView
         style={{ ...grow, marginBottom: isTooLong ? BUTTON : 0 }}
         contentContainerStyle={styles.content}
@@ -28,9 +34,9 @@ export function FittingColumn({ children }: { children: ReactNode }) {
         scrollEnabled={Platform.OS === 'web' || isTooLong}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
-        onContentSizeChange={(_, height) => setLength(height)}
+        onContentSizeChange={(_, length) => measure({ length })}
       >
-        <ClearHeight value={room - REACTIONS}>{children}</ClearHeight>
+        <ClearHeight value={clearHeight}>{children}</ClearHeight>
       </ScrollView>
     </View>
   );

@@ -1,9 +1,10 @@
 import { colord } from 'colord';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { Pressable } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { cssTransition } from '@/design/motion/cssTransition';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
@@ -25,12 +26,23 @@ export function PromptViewedOverlay({ color = lightTheme.colors.black, opacity =
     () => !!seenAt && !isOverlayDismissed && Date.now() - seenAt > REMEMBERED,
     [seenAt, isOverlayDismissed, user_prompt_uuid],
   );
-  if (!isShown) return null;
+  // it fades when it is tapped away, but not with its card, which leaves out of sight
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  if (!isShown && !wasShown) return null;
 
   const shade = (alpha: number) => colord(color).alpha(alpha).toRgbString();
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={cover}>
+    <Animated.View
+      aria-hidden={!isShown}
+      style={[
+        cover,
+        { pointerEvents: isShown ? 'auto' : 'none' },
+        cssTransition('opacity', { opacity: isShown ? 1 : 0 }, { duration: 300 }),
+      ]}
+    >
       <Pressable
+        disabled={!isShown}
         role="button"
         aria-label="Viewed. You've already seen this prompt."
         onPress={onOverlayPress ?? (() => onDismissViewedOverlay(user_prompt_uuid))}

@@ -2,7 +2,7 @@ import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import type { MediaPayload } from '../base/mediaPayload';
 
 /** What a career's card tells; editors may leave out any of it. */
-export type CareerPayload = MediaPayload & {
+type CareerPayload = MediaPayload & {
   /** In markdown. */
   responsibilities?: string | null;
   /** Parted by ";", as the related careers are. */

@@ -20,7 +20,7 @@ export type MemoryGamePair = {
 export type LeftCard = MemoryGamePair & { status: 'unmatched' | 'selected' | 'matched' };
 export type RightCard = MemoryGamePair & { status: 'peeking' | 'unmatched' | 'flipped' | 'matched' };
 
-export type MemoryGameState = {
+type MemoryGameState = {
   left: LeftCard[];
   right: RightCard[];
   /** Everything lies face up, to be memorised. */

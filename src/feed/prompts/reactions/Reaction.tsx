@@ -33,6 +33,15 @@ export function Reaction({ reaction, selectedReaction, onPress }: Props) {
   const isSelected = reaction === selectedReaction;
   const left = Math.max(SUPERLIKES_LIMIT - superlikes, 0);
 
+  const [from, to] = getReactionColors(reaction, selectedReaction, viewed);
+  const icon = (
+    <Icon
+      width={25}
+      height={25}
+      color={isSuper && (!selectedReaction || isSelected) ? brand.solidBlack : brand.white}
+    />
+  );
+
   const name = isSuper ? `${label}, ${left} left` : label;
   return (
     <Pressable
@@ -42,13 +51,13 @@ export function Reaction({ reaction, selectedReaction, onPress }: Props) {
       onPress={() => onPress(reaction)}
       style={({ pressed }) => [isSuper && superlikes > SUPERLIKES_LIMIT && styles.overdrawn, pressed && styles.pressed]}
     >
-      <GradientView colors={getReactionColors(reaction, selectedReaction, viewed)} style={styles.button}>
-        <Icon
-          width={25}
-          height={25}
-          color={isSuper && (!selectedReaction || isSelected) ? brand.solidBlack : brand.white}
-        />
-      </GradientView>
+      {from === to ? (
+        <View style={[styles.button, { backgroundColor: from }]}>{icon}</View>
+      ) : (
+        <GradientView colors={[from, to]} style={styles.button}>
+          {icon}
+        </GradientView>
+      )}
       {isSuper && <SuperLikesLeft left={left} />}
     </Pressable>
   );

@@ -1,7 +1,7 @@
 import { Utils } from '@/core/utils/Utils';
 import type { MatchReason } from '@/services/entities/MatchReason';
 
-export type MatchFact = { title: string; text: string };
+type MatchFact = { title: string; text: string };
 
 /** Why the student matched, as facts to page through; null when the back end gave no list of reasons. */
 export function getMatchFacts(reasons: MatchReason[] | null, withCategory: boolean): MatchFact[] | null {

@@ -23,7 +23,7 @@ function summarize(classes: readonly string[]): string {
 }
 
 /** The typed text counts as it is, blanks included. */
-export function findApClasses(text: string): readonly string[] {
+function findApClasses(text: string): readonly string[] {
   if (text.trim() === '') return AP_CLASSES;
   return AP_CLASSES.filter((name) => name.toLowerCase().includes(text.toLowerCase()));
 }

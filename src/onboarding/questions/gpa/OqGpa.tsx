@@ -121,8 +121,8 @@ export function OqGpa({ handleNext, setHeader, isEditing }: OnboardingQuestionPr
   );
 }
 
-const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  scale: { width: 110 },
+const styles = StyleSheet.create(({ colors, radius, spacing }, { fontScale }) => ({
+  scale: { width: 110 * Math.max(1, fontScale) },
   fixedScale: {
     minHeight: 55,
     justifyContent: 'center',

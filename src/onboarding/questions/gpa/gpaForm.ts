@@ -36,7 +36,7 @@ export type GpaForm = {
   dualCredit: { hasTaken: boolean; estimatedCredits: string };
 };
 
-export type GpaErrors = Partial<Record<'unweightedGpa' | 'weightedGpa' | OptionalFieldId, string>>;
+type GpaErrors = Partial<Record<'unweightedGpa' | 'weightedGpa' | OptionalFieldId, string>>;
 
 const NOT_ADDED = {
   sat: '',

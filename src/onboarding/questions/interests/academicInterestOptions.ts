@@ -24,7 +24,7 @@ export const ACADEMIC_INTEREST_OPTIONS = (Object.keys(academicsMap) as AreaId[])
   icon: ICONS[id],
 }));
 
-export type AcademicInterest = (typeof ACADEMIC_INTEREST_OPTIONS)[number];
+type AcademicInterest = (typeof ACADEMIC_INTEREST_OPTIONS)[number];
 
 export const getAcademicInterestById = (id: string): AcademicInterest | undefined =>
   ACADEMIC_INTEREST_OPTIONS.find((option) => option.id === id);

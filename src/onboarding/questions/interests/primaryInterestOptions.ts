@@ -45,7 +45,7 @@ export const PRIMARY_INTEREST_OPTIONS = [
   },
 ] as const;
 
-export type PrimaryInterest = (typeof PRIMARY_INTEREST_OPTIONS)[number];
+type PrimaryInterest = (typeof PRIMARY_INTEREST_OPTIONS)[number];
 
 export const getPrimaryInterestByValue = (value: string): PrimaryInterest | undefined =>
   PRIMARY_INTEREST_OPTIONS.find((option) => option.value === value);

@@ -12,7 +12,7 @@ export type SchoolProximityAnswer =
 /** Without a `type`: from an earlier version, with every state and a mark on the chosen ones. */
 type EarlierAnswer = { type?: undefined; displayText?: string; states?: StateMapOption[] };
 
-export type ProximityForm = {
+type ProximityForm = {
   option?: ProximityOption;
   /** In miles. */
   distance: number;

@@ -12,7 +12,7 @@ export const schoolSizeOptions = {
   } as Record<string, string>,
 };
 
-export type SizeRange = { lowIndex: number; highIndex: number };
+type SizeRange = { lowIndex: number; highIndex: number };
 
 /** Where the two sliders stand for a stored answer. Without a whole one they leave every size open. */
 export function readSizeRange(stored: unknown): SizeRange {

@@ -1,4 +1,13 @@
-import { type Ref, useDeferredValue, useEffect, useImperativeHandle, useMemo, useState } from 'react';
+import {
+  type Ref,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import {
@@ -58,9 +67,19 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
     },
   );
   if (currentIndex > furthest) setFurthest(currentIndex);
+  // the first card comes alone, and the next ones right after
+  const ahead = useDeferredValue(AHEAD, 0);
 
   const { moveTo } = pager;
   useImperativeHandle(ref, () => ({ scrollToSection: moveTo }), [moveTo]);
+  // cards that come late, or in another order, don't push away the one that the student looks at
+  const lastSections = useRef(sections);
+  useLayoutEffect(() => {
+    const inView = lastSections.current[Math.round(scrollProgress.value)];
+    const place = inView ? sections.indexOf(inView) : -1;
+    if (place >= 0 && sections[Math.round(scrollProgress.value)] !== inView) scrollProgress.value = place;
+    lastSections.current = sections;
+  }, [sections, scrollProgress]);
   // another order or other data may leave fewer cards
   useEffect(() => {
     if (currentIndex >= sections.length) moveTo(sections.length - 1);
@@ -118,7 +137,7 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
                 isNear={Math.abs(index - currentIndex) <= AHEAD || index === 0}
                 onFocus={() => moveTo(index)}
               >
-                {index <= furthest + AHEAD && (
+                {index <= furthest + ahead && (
                   <Section
                     collapsedHeight={getHeight(id)}
                     onExpandPress={() => expandCard(index)}

@@ -15,6 +15,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { usePulseAnimation } from '@/design/motion/usePulseAnimation';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
+import { getContrast } from '@/design/theme/contrast';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useMediaGalleryData } from '@/media/galleryData/useMediaGalleryData';
 import { useSchoolData } from '@/school/profile/SchoolContext';
@@ -36,6 +37,9 @@ const EDGE = 4;
 const SMALL_CENTRE = 20;
 /** So that the press is seen before the gallery covers it (ms). */
 const PRESS_DELAY = 180;
+
+/** The contrast that small letters need. */
+const READABLE = 4.5;
 
 const { brand } = lightTheme.colors;
 
@@ -84,7 +88,7 @@ export function ExploreGalleryButton({ scrollProgress, cardExpanded }: Props) {
   }));
 
   if (mediaItems.length === 0 && !isFauxGallery) return null;
-  const hasOwnColors = !isFauxGallery && schoolColors.lighter.toLowerCase() !== schoolColors.darker.toLowerCase();
+  const hasOwnColors = !isFauxGallery && getContrast(schoolColors.lighter, schoolColors.darker) >= READABLE;
   const colors = hasOwnColors ? schoolColors : { lighter: brand.white, darker: brand.boldPurple };
 
   const open = () => {

@@ -11,7 +11,7 @@ const kinds = [
 ] as const;
 
 export type SchoolLinkKind = (typeof kinds)[number]['kind'];
-export type SchoolLink = { kind: SchoolLinkKind; address: string; label: string };
+type SchoolLink = { kind: SchoolLinkKind; address: string; label: string };
 
 const MOST_SOCIAL_LINKS = 3;
 

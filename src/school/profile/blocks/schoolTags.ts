@@ -1,5 +1,5 @@
 /** What a tag's code stands for; an emoji is kept as the text of its code point. */
-export type TagInfo = { emoji: string; badgeTitle: string };
+type TagInfo = { emoji: string; badgeTitle: string };
 
 const tags: Record<string, TagInfo> = {
   areaPublicTransit: { emoji: 'U+1F689', badgeTitle: 'Public Transit' },

@@ -17,7 +17,7 @@ const groups = [
 ] as const;
 
 /** The undergraduates' groups; `y` is a percentage, 0 when not known. */
-export type DiversityEntry = { label: string; y: number };
+type DiversityEntry = { label: string; y: number };
 
 export const getDiversityData = (school: Partial<SchoolRecord>): DiversityEntry[] =>
   groups.map(({ label, field }) => ({ label, y: Utils.scaleData(school[field], 100) }));

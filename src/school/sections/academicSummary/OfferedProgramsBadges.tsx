@@ -37,7 +37,7 @@ export function OfferedProgramsBadges({ programs }: { programs: readonly string[
 }
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  block: { gap: spacing.xs },
+  block: { gap: spacing.xs, paddingHorizontal: spacing.xs },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
   badge: {
     paddingHorizontal: spacing.xs,

@@ -88,7 +88,7 @@ export function MetricRow({ label, value }: { label: string; value: number }) {
 /** A figure on a soft gradient. */
 const Figure = ({ value, caption }: { value: string; caption: string }) => (
   <CloudGradient style={styles.figure}>
-    <NovariText type="body" size="lg" weight="bold">
+    <NovariText type="body" size="lg" weight="bold" numberOfLines={1} adjustsFontSizeToFit>
       {value}
     </NovariText>
     <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
@@ -111,7 +111,7 @@ export function TestingPolicyContent({ scores }: { scores: readonly TestScore[] 
         <Heading text="Testing Policy" />
         <SchoolBase.TestingPolicy />
       </ElevatedWrapper>
-      <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
+      <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={styles.note}>
         (For current year) If a school has a free policy, test scores are not factored into admission.
       </NovariText>
       {scores.length > 0 && (
@@ -124,7 +124,7 @@ export function TestingPolicyContent({ scores }: { scores: readonly TestScore[] 
               ))}
             </View>
           </ElevatedWrapper>
-          <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
+          <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={styles.note}>
             {'The '}
             <NovariText type="body" size="sm" weight="bold">
               25th & 75th
@@ -170,18 +170,21 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 80,
+    paddingHorizontal: spacing.xs,
   },
   metric: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     height: 52,
+    paddingHorizontal: spacing.xs,
     borderBottomWidth: 1,
     borderBottomColor: colors.brand.lightBlue,
   },
   // room for the panels' shadows, which the block around them would cut off
   block: { gap: spacing.sm, padding: spacing.xxs },
   panel: { gap: spacing.xs, margin: spacing.xxs },
+  note: { paddingHorizontal: spacing.xxs },
   figures: { flexDirection: 'row', gap: spacing.xs },
   figure: { flex: 1, alignItems: 'center', padding: spacing.xs, borderRadius: radius.md },
 }));

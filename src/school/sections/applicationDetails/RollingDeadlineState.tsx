@@ -37,7 +37,7 @@ export function RollingDeadlineState({ requirements }: { requirements: Applicati
 
 const styles = StyleSheet.create(({ spacing }) => ({
   body: { minHeight: CARD_ACTUAL_HEIGHT - 32, justifyContent: 'space-between' },
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', marginLeft: spacing.xs },
   hero: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   picture: { width: 81, height: 81 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },

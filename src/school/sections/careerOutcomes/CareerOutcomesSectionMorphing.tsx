@@ -88,10 +88,10 @@ export function CareerOutcomesSectionMorphing({ isExpanded }: { isExpanded: bool
               { delay: (isExpanded ? TIMING.expandDelay : TIMING.collapseDelay).industryOutcomes },
             )}
           >
-            <NovariText type="body" size="sm" weight="regular">
+            <NovariText type="body" size="sm" weight="regular" style={styles.inset}>
               Industry Outcomes:
             </NovariText>
-            <View style={[styles.badges, !isExpanded && styles.closedBadges]}>
+            <View style={[styles.inset, styles.badges, !isExpanded && styles.closedBadges]}>
               {commonPaths.map((path) => (
                 <View key={path} style={styles.badge}>
                   <NovariText type="body" size="sm" weight="medium">
@@ -121,7 +121,7 @@ export function CareerOutcomesSectionMorphing({ isExpanded }: { isExpanded: bool
 }
 
 const Salary = ({ time, amount }: { time: string; amount: number }) => (
-  <View>
+  <View style={styles.inset}>
     <NovariText type="body" size="sm" weight="regular">
       {'Avg. '}
       <NovariText type="body" size="sm" weight="bold">
@@ -154,6 +154,7 @@ const JobSatisfactionGauge = ({ satisfactionRate }: { satisfactionRate: number }
 );
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  inset: { paddingHorizontal: spacing.xs },
   badges: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -80,7 +80,9 @@ export function OverviewSectionCollapsed({
   }));
 
   return (
-    <Animated.View style={[{ height: maxHeight, justifyContent: 'space-between' }, column]}>
+    <Animated.View
+      style={[{ height: maxHeight, justifyContent: 'space-between', gap: lightTheme.spacing.xxs }, column]}
+    >
       {/* together, so that the name is on top once the pill has gone */}
       <View>
         {showFastTrackData && (
@@ -121,7 +123,7 @@ export function OverviewSectionCollapsed({
             type="body"
             size="smmd"
             weight="regular"
-            numberOfLines={8}
+            numberOfLines={10}
             adjustsFontSizeToFit
             style={styles.about}
           >

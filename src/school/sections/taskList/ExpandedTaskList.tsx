@@ -89,11 +89,11 @@ function ExpandedTaskListItem({
         </NovariText>
         <View style={styles.footer}>
           <View style={styles.details}>
-            {!!task.tag && <BadgeV2 size="md" color="gray" label={task.tag} />}
+            {!!task.tag && <BadgeV2 size="md" color="gray" label={task.tag} containerStyle={styles.tag} />}
             <EffortMarks effort={task.effortLevel ?? 0} />
           </View>
           {due && (
-            <NovariText type="body" size="sm" weight="medium" color={due.color}>
+            <NovariText type="body" size="sm" weight="medium" color={due.color} numberOfLines={1} style={styles.due}>
               {due.text}
             </NovariText>
           )}
@@ -134,4 +134,6 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   content: { flexGrow: 1, flexShrink: 1, flexBasis: 0, justifyContent: 'space-between' },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   details: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing.xs },
+  tag: { flexShrink: 1 },
+  due: { flexShrink: 0 },
 }));

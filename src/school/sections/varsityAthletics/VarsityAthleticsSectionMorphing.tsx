@@ -123,6 +123,11 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
     overflow: 'hidden',
   },
   color: { flex: 1 },
-  teams: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  teams: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.xs,
+  },
   whistle: { width: 69, height: 65 },
 }));

@@ -1,6 +1,6 @@
 import type { DeadlineChanges, DeadlineKey, SchoolDeadlines } from '@/services/schools/api/SchoolDeadlines';
 
-export type DeadlineRow = {
+type DeadlineRow = {
   key: DeadlineKey;
   title: string;
   /** As the back end gave it; empty when there is none. */

@@ -29,7 +29,8 @@ export function RatedStarIcon({ rating, color }: Props) {
 }
 
 const styles = StyleSheet.create(({ radius }) => ({
-  box: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  // it takes no more room than the icons beside it, or its label would stand lower than theirs
+  box: { width: 24, height: 24, marginVertical: -2, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     minWidth: 18,
