@@ -77,7 +77,7 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   const [school] = await backend.sql<{ inun_id: number }>(
     `SELECT inun_id FROM saved_schools JOIN application_requirements_json r USING (inun_id)
      JOIN checklists ON r.nested_portal_essays->0->>'portal_name' = app_portal->>'portal'
-     WHERE supabase_id = $1 LIMIT 1`,
+     WHERE supabase_id = $1 ORDER BY inun_id LIMIT 1`,
     student.id,
   );
   await page.goto('/');
@@ -99,11 +99,6 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   await expect(done).toBeChecked();
 
   const params = { walk, service: 'marketing', name: 'logCustomEvent' };
-  const countCompleted = async () => {
-    const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
-    return events.filter(({ data }) => data.name === 'TaskCompleted').length;
-  };
-  expect(await countCompleted()).toBe(0);
-  await open.click();
-  await expect.poll(countCompleted).toBe(1);
+  const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
+  expect(events.filter(({ data }) => data.name === 'TaskCompleted')).toHaveLength(1);
 });

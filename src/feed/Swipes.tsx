@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
+import { useIsLater } from '@/core/utils/useIsLater';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { TUTORIAL_MOCK_PROMPTS } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
 import { useExploreTutorialStore } from '@/explore/tutorial/useExploreTutorialStore';
@@ -21,7 +22,7 @@ export function Swipes() {
 
   const isPractice = isRequested || status === 'active';
   const prompts = isDebug || (feed && isPractice) ? TUTORIAL_MOCK_PROMPTS : feed?.prompts;
-  if (!prompts) return <LottieSpinner />;
+  if (!prompts) return <LateSpinner />;
   return (
     <SwipeScreen
       rawPromptData={prompts}
@@ -30,4 +31,9 @@ export function Swipes() {
       onCardsShown={isDue ? startTutorial : undefined}
     />
   );
+}
+
+/** Mostly the cards come before it: to move it would only hold them up. */
+function LateSpinner() {
+  return useIsLater(500) && <LottieSpinner />;
 }

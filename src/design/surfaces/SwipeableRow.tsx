@@ -22,12 +22,14 @@ type Props = {
   actionsWidth: number;
   /** The buttons behind its right end; `close`, which stays the same, slides the face back over them. */
   renderActions: (close: () => void) => ReactNode;
+  /** Names what the row shows. A list that uses its rows again closes them with it. */
+  itemKey?: string | number;
   /** Lies behind face and buttons; its corners cut both. */
   style?: StyleProp<ViewStyle>;
 };
 
 /** A row that slides to the left and uncovers buttons. Keyboard and screen reader reach them without a swipe. */
-export function SwipeableRow({ children, actionsWidth, renderActions, style }: Props) {
+export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, style }: Props) {
   const offset = useSharedValue(0);
   const start = useSharedValue(0);
   const isSwiped = useSharedValue(false);
@@ -42,6 +44,11 @@ export function SwipeableRow({ children, actionsWidth, renderActions, style }: P
   const close = useCallback(() => {
     offset.value = withTiming(0, SLIDE);
   }, [offset]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another card doesn't start open
+  useEffect(() => {
+    offset.value = 0;
+  }, [itemKey, offset]);
 
   // a button may come or go while the row is open
   useEffect(() => {

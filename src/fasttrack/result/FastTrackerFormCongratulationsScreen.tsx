@@ -88,7 +88,6 @@ export function FastTrackerFormCongratulationsScreen() {
             </NovariText>
           </View>
         </View>
-        <View style={styles.space} />
         <NovariButton
           type="secondary"
           size="xl"
@@ -118,7 +117,13 @@ const styles = StyleSheet.create(({ colors, radius, spacing }, rt) => ({
   },
   result: { alignItems: 'center', gap: spacing.sm },
   message: { textAlign: 'center' },
-  card: { gap: spacing.sm, padding: spacing.sm, borderRadius: radius.lg, backgroundColor: colors.brand.white },
+  card: {
+    gap: spacing.sm,
+    marginBottom: 'auto',
+    padding: spacing.sm,
+    borderRadius: radius.lg,
+    backgroundColor: colors.brand.white,
+  },
   eligible: { color: colors.brand.solidBlack },
   scholarship: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   amount: {
@@ -130,5 +135,4 @@ const styles = StyleSheet.create(({ colors, radius, spacing }, rt) => ({
     borderRadius: radius.xl,
   },
   basis: { flexShrink: 1 },
-  space: { flexGrow: 1 },
 }));

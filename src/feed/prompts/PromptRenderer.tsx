@@ -35,7 +35,7 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
   const dismissOverlay = useCallback((id: string) => session.dismissViewedOverlay(id), [session]);
   const stopExplaining = useCallback(() => session.stopExplaining(), [session]);
   // the cards ahead are drawn bit by bit, between the frames of a swipe
-  const isDrawn = useDeferredValue(true, focused);
+  const isDrawn = useDeferredValue(true, false) || focused;
 
   return (
     <View

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type Href, router } from 'expo-router';
-import { memo, useEffect, useState } from 'react';
+import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -24,7 +24,7 @@ type Props = {
 };
 
 const BUTTON = 32;
-/** How long a row shows the same card before it gets its buttons (ms): less than any swipe takes. */
+/** How long a row shows the same card before its buttons follow (ms). */
 const REST = 400;
 const { spacing, colors } = lightTheme;
 const buttons = reactionLooks.filter(({ button }) => button);
@@ -35,6 +35,8 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
   const { title, category, lesson_strapi_document_id: lesson } = prompt;
   // while a long list flies past, nobody needs the hidden buttons, which are most of the work
   const [settled, setSettled] = useState<InterestRow>();
+  const shown = useRef(prompt);
+  shown.current = prompt;
   useEffect(() => {
     const timer = setTimeout(() => setSettled(prompt), REST);
     return () => clearTimeout(timer);
@@ -43,9 +45,10 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
   return (
     <SwipeableRow
       style={isLarge ? styles.largeRow : styles.row}
+      itemKey={prompt.promptId}
       actionsWidth={ACTIONS_WIDTH}
       renderActions={(close) =>
-        settled && <Reactions prompt={settled} close={close} onReactionChanged={onReactionChanged} />
+        settled && <Reactions prompt={settled} shown={shown} close={close} onReactionChanged={onReactionChanged} />
       }
     >
       <Pressable
@@ -80,9 +83,13 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
   );
 });
 
-type ReactionsProps = Pick<Props, 'prompt' | 'onReactionChanged'> & { close: () => void };
+type ReactionsProps = Pick<Props, 'prompt' | 'onReactionChanged'> & {
+  /** The card on the row's face, of which the buttons may not know yet. */
+  shown: RefObject<InterestRow>;
+  close: () => void;
+};
 
-const Reactions = memo(function Reactions({ prompt, close, onReactionChanged }: ReactionsProps) {
+const Reactions = memo(function Reactions({ prompt, shown, close, onReactionChanged }: ReactionsProps) {
   return (
     <View style={styles.actions}>
       {buttons.map(({ reaction, title: name, Icon, button }) => (
@@ -94,7 +101,7 @@ const Reactions = memo(function Reactions({ prompt, close, onReactionChanged }: 
           hitSlop={4}
           onPress={() => {
             close();
-            if (reaction) onReactionChanged(prompt, reaction);
+            if (reaction) onReactionChanged(shown.current, reaction);
           }}
         >
           <GradientView

@@ -193,3 +193,22 @@ test('the memory game takes only schools that have all that it shows', async () 
     },
   ]);
 });
+
+test('a list of the cards knows their pictures, wherever they stand, and survives a damaged one', async () => {
+  const { db, service } = await openFeed();
+  const contents = ['{"remote_media_url": "a.jpeg"}', '{"media": {"media_file": {"url": "b.mp4"}}}', '{'];
+  for (const [index, content] of contents.entries()) {
+    await definePrompt(db, 10 + index, `card ${index}`);
+    await db.execute('UPDATE prompts_json SET prompt_payload = ? WHERE prompt_id = ?', [content, 10 + index]);
+    await db.execute('INSERT INTO user_prompts (id, prompt_id, supabase_id, sort_order) VALUES (uuid(), ?, ?, ?)', [
+      10 + index,
+      STUDENT,
+      100 + index,
+    ]);
+  }
+  expect((await service.getListedPrompts()).slice(2).map(({ prompt_payload }) => prompt_payload)).toEqual([
+    { remote_media_url: 'a.jpeg' },
+    { remote_media_url: 'b.mp4' },
+    null,
+  ]);
+});

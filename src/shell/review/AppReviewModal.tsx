@@ -8,6 +8,9 @@ export type AppReviewModalHandle = {
   askForReview: () => void;
 };
 
+/** While it asks, no other question of the app's own opens over it. */
+export const reviewQuestion = { isOpen: false };
+
 /** Asks whether the student enjoys the app; those who do are asked to say so in the store. */
 export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
   const sheet = useRef<NovariBottomSheetConfirmHandle>(null);
@@ -18,6 +21,7 @@ export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
         useUserActivityStore.getState();
       if (!checkIfAppReviewModalHaveToBeShown()) return;
       trackLastAppReviewBuildVersionShown();
+      reviewQuestion.isOpen = true;
       sheet.current?.present({
         title: 'Novari',
         descriptionTitle: 'Are you enjoying Novari?',
@@ -35,7 +39,10 @@ export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
     },
   }));
 
-  return <NovariBottomSheetConfirm ref={sheet} />;
+  const noteClose = () => {
+    reviewQuestion.isOpen = false;
+  };
+  return <NovariBottomSheetConfirm ref={sheet} onClose={noteClose} />;
 }
 
 async function openStoreReview(): Promise<void> {

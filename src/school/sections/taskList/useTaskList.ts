@@ -31,12 +31,13 @@ export function useTaskList() {
   const onTaskChanged = async ({ taskId, taskName, completedAt }: InstitutionalTask) => {
     if (checklistId === null || checklistId === undefined) return;
     const isCompleting = completedAt === null;
+    // what the student meant to do, whether or not it can be stored
+    if (isCompleting) BrazeCustomEvents.taskCompleted({ checklistId, taskId, taskName });
     void queryClient.cancelQueries({ queryKey, exact: true });
     setCompletedAt(taskId, isCompleting ? new Date().toISOString() : null);
     try {
       // callbacks of `mutate` would stay out once the next task is ticked or the card has gone
       await mutateAsync({ taskIds: [taskId], action: isCompleting ? 'complete' : 'activate' });
-      if (isCompleting) BrazeCustomEvents.taskCompleted({ checklistId, taskId, taskName });
     } catch {
       // reading it again may fail too, without a network
       setCompletedAt(taskId, completedAt);
