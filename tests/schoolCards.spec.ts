@@ -88,14 +88,14 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
 
   const [done, open] = [0, 1].map((place) => page.getByRole('checkbox').nth(place)) as [Locator, Locator];
   await expect(done).toBeChecked(SYNC);
-  await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 1500, times: 2 });
+  await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 4000, times: 2 });
   await open.click();
   await done.click();
   await expect(open).toBeChecked();
   await expect(done).not.toBeChecked();
   // nor can the list be read again
   await backend.fail(`/webapp/school/${school?.inun_id}/tasks`, { times: 9 });
-  await expect(open).not.toBeChecked({ timeout: 10_000 });
+  await expect(open).not.toBeChecked();
   await expect(done).toBeChecked();
 
   const params = { walk, service: 'marketing', name: 'logCustomEvent' };

@@ -14,7 +14,7 @@ import {
 
 const ROUNDS = 5;
 
-/** The student has met and liked every one of the cards. */
+/** The student has super-liked every one of the cards: those are in the section that is open at first. */
 export async function timeInterests(stage: Stage): Promise<string> {
   const found: number[] = [];
   let longest = Number.NaN;
@@ -33,7 +33,7 @@ export async function timeInterests(stage: Stage): Promise<string> {
       await backend.sql('DELETE FROM user_prompts WHERE supabase_id = $1', studentId);
       await backend.sql(
         `INSERT INTO user_prompts (id, supabase_id, prompt_id, sort_order, viewed, reacted, user_response)
-         SELECT gen_random_uuid(), $2, 20000 + number, 20000 + number, true, true, '{"reaction": "IMPORTANT"}'
+         SELECT gen_random_uuid(), $2, 20000 + number, 20000 + number, true, true, '{"reaction": "EXTRA_IMPORTANT"}'
          FROM generate_series(1, $1::int) number`,
         cards,
         studentId,
@@ -46,14 +46,13 @@ export async function timeInterests(stage: Stage): Promise<string> {
       await page.reload();
       await page.getByRole('tab', { name: 'Schools' }).waitFor();
       await openPage(page, '/settings');
-      await page.waitForTimeout(2000); // what the first page still had to do
+      // what the first page still had to do, which the database answers first
+      await waitForRows(page, 'SELECT 1 FROM user_prompts', cards);
+      await page.waitForTimeout(2000);
       rounds.push(await timeFirstRow(page));
     }
     found.push(median(rounds));
-    await page
-      .getByRole('button', { name: /view all/i })
-      .first()
-      .click();
+    await page.getByRole('link', { name: /^View all/ }).click();
     await page.waitForTimeout(3000);
     await slowDown(page);
     // as fast as a finger flicks, or thousands of rows would take minutes
@@ -71,6 +70,6 @@ const timeFirstRow = (page: Page): Promise<number> =>
   page.evaluate(async () => {
     const began = performance.now();
     document.querySelector<HTMLElement>('[aria-label="Your Interests"]')?.click();
-    while (!document.querySelector('[aria-label^="Super likes: "]')) await new Promise(requestAnimationFrame);
+    while (!document.querySelector('[aria-label^="Thought "]')) await new Promise(requestAnimationFrame);
     return performance.now() - began;
   });

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useCTikoService } from '@/assistant/useCTikoService';
 import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
+import { debounce } from '@/core/utils/debounce';
 import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
 import { imageCache } from '@/design/images/imageCache';
 import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
@@ -15,6 +16,9 @@ import { FeedSession, type FeedStage } from './FeedSession';
 /** So many cards ahead have their picture already. */
 const PICTURES_AHEAD = 4;
 
+/** Tiko waits until the page rests (ms): who leafs through the cards gets no word on each, and no stutter from it. */
+const HINT_PAUSE = 500;
+
 type Screen = Pick<FeedStage, 'scrollTo' | 'flash' | 'askForReview'> & { celebrate: () => void };
 
 /** The visit to the feed, joined to what the screen and the rest of the app do for it. */
@@ -25,6 +29,7 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const sendScreenMessage = useSendScreenMessage();
   const { prefetchSchoolDetails } = usePrefetchSchoolDetails();
 
+  const [speak] = useState(() => debounce((say: () => void) => say(), HINT_PAUSE));
   const [prepared] = useState(() => new WeakSet<UserPrompt>());
   const stage: FeedStage = {
     ...screen,
@@ -34,10 +39,11 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       sendMessage({ text, priority: 'immediate', showOnScreens: 'any', timeout: 4000 });
       screen.celebrate();
     },
-    hint: (text, { prompt_type }) => {
-      if (text) sendScreenMessage({ text, priority: 'low' });
-      else if (prompt_type !== 'video') clearMessage();
-    },
+    hint: (text, { prompt_type }) =>
+      speak(() => {
+        if (text) sendScreenMessage({ text, priority: 'low' });
+        else if (prompt_type !== 'video') clearMessage();
+      }),
     prepare: (index, all) => {
       const sponsored = all[index]?.sponsored;
       if (sponsored?.entity_type === 'school' && sponsored.entity_id) {

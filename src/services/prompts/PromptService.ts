@@ -21,7 +21,7 @@ const FEED_INTERVAL = 5000;
 /** For so long (ms) the feed is as it was when the student came. */
 const OPENING = 3000;
 /** After so long without a new card (ms) the student is looking at one. */
-const PAGE_REST = 700;
+const PAGE_REST = 1000;
 
 export type Feed = {
   prompts: UserPrompt[];

@@ -1,20 +1,12 @@
-import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { cover } from '../../plainStyles';
 
-type BlurProps = { style?: StyleProp<ViewStyle>; intensity?: number; children?: ReactNode };
-
-/** A panel of frosted glass. */
-export function BackgroundBlur({ style, intensity = 85, children }: BlurProps) {
-  return (
-    <View style={[styles.panel, style]}>
-      <BlurView tint="extraLight" intensity={intensity} style={StyleSheet.absoluteFill} />
-      {children}
-    </View>
-  );
+/** A panel of frosted glass. Android draws no blur behind it, and in a browser one makes the swipes stutter. */
+export function BackgroundBlur({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
+  return <View style={[styles.panel, style]}>{children}</View>;
 }
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)'];
@@ -29,5 +21,11 @@ export function BackgroundGradientImage({ colors = SHADE, children }: { colors?:
 }
 
 const styles = StyleSheet.create(({ radius, spacing }) => ({
-  panel: { overflow: 'hidden', borderRadius: radius.md, padding: spacing.xs, gap: spacing.xs },
+  panel: {
+    overflow: 'hidden',
+    borderRadius: radius.md,
+    padding: spacing.xs,
+    gap: spacing.xs,
+    backgroundColor: 'rgba(249, 249, 249, 0.7)',
+  },
 }));

@@ -81,7 +81,12 @@ export function OverviewSectionCollapsed({
 
   return (
     <Animated.View
-      style={[{ height: maxHeight, justifyContent: 'space-between', gap: lightTheme.spacing.xxs }, column]}
+      style={[
+        // without a description the rest stands together, not around a gap
+        { height: maxHeight, justifyContent: schoolData.ABOUT_US ? 'space-between' : 'flex-start' },
+        { gap: lightTheme.spacing.xxs },
+        column,
+      ]}
     >
       {/* together, so that the name is on top once the pill has gone */}
       <View>
