@@ -56,7 +56,7 @@ export async function timeInterests(stage: Stage): Promise<string> {
     await page.waitForTimeout(3000);
     await slowDown(page);
     // as fast as a finger flicks, or thousands of rows would take minutes
-    longest = Math.max(...(await watchFrames(page, () => scrollToEnd(page, 'down', 300))));
+    longest = Math.max(...(await watchFrames(page, () => scrollToEnd(page, 'down', 200))));
     await context.close();
   }
   const [few = Number.NaN, many = Number.NaN] = found;

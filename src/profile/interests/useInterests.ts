@@ -1,4 +1,4 @@
-import { queryOptions, usePrefetchQuery, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import Toast from 'react-native-toast-message';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import type { PromptService } from '@/services/prompts/PromptService';
@@ -12,10 +12,12 @@ const interestsQuery = (promptService: PromptService) =>
     // begins with the key of the whole feed, so that what clears that clears this too
     queryKey: useGetUserPromptsQuery.getKey({ as: 'list' }),
     queryFn: () => promptService.getListedPrompts(),
+    enabled: promptService.getListedPrompts !== undefined,
   });
 
-/** For the page before, so that thousands of cards are there at the press. */
-export const usePrefetchInterests = () => usePrefetchQuery(interestsQuery(useNovariPowerSync().promptService));
+/** For the page before, so that thousands of cards are there at the press. It isn't drawn anew for them. */
+export const usePrefetchInterests = () =>
+  useQuery({ ...interestsQuery(useNovariPowerSync().promptService), notifyOnChangeProps: [] });
 
 /** The student's cards as interests, and how she changes her mind about one. */
 export function useInterests({ tellsMarketing = false } = {}) {
