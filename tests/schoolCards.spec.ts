@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -86,8 +86,12 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   await button(page, 'All sections').click(SYNC);
   await button(page, 'Go to Tasks').click();
 
-  const [done, open] = [0, 1].map((place) => page.getByRole('checkbox').nth(place)) as [Locator, Locator];
-  await expect(done).toBeChecked(SYNC);
+  // by name: what is checked changes from here on
+  const findTask = async (checked: boolean) => {
+    const name = await page.getByRole('checkbox', { checked }).first().getAttribute('aria-label', SYNC);
+    return page.getByRole('checkbox', { name: name ?? '', exact: true });
+  };
+  const [done, open] = [await findTask(true), await findTask(false)];
   await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 4000, times: 2 });
   await open.click();
   await done.click();

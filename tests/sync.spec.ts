@@ -13,16 +13,18 @@ test('what changes on the server shows on the device, and work done offline arri
   await signIn(page, backend, student.phone);
   await expect.poll(() => readLocalDatabase(page), SYNC).toContain(student.email);
 
-  await backend.sql(`UPDATE users SET last_name = 'Brightwater' WHERE id = $1`, student.id);
-  await expect.poll(() => readLocalDatabase(page)).toContain('Brightwater');
-
   await openPage(page, '/account-information');
   const firstName = page.getByLabel('First Name');
   await expect(firstName).toHaveValue('Sam');
+  await firstName.fill('Robin');
+  await backend.sql(`UPDATE users SET last_name = 'Brightwater' WHERE id = $1`, student.id);
+  await expect.poll(() => readLocalDatabase(page)).toContain('Brightwater');
+  // what is being typed stays
+  await expect(page.getByLabel('Last Name')).toHaveValue('Brightwater');
+  await expect(firstName).toHaveValue('Robin');
   // the app's own pages still load, as on a phone
   const services = /\/(supabase|api|webapp|powersync)\//;
   await context.route(services, (route) => route.abort());
-  await firstName.fill('Robin');
   await page.getByRole('button', { name: 'Save Changes' }).click();
   await expect.poll(() => readLocalDatabase(page)).toContain('Robin');
   const read = () => backend.sql('SELECT first_name, last_name FROM users WHERE id = $1', student.id);

@@ -2,6 +2,7 @@ import { Platform, Pressable } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
+import { breakpoints } from '@/design/theme/breakpoints';
 import { TokenAnimatedText } from './TokenAnimatedText';
 
 type Props = {
@@ -17,7 +18,7 @@ type Props = {
 export function TokenAnimatedBubbleBase({ text, onComplete, goBackEnabled, skipAnimation, onPress }: Props) {
   const { rt } = useUnistyles();
   // three lines of the usual size would reach over what lies below the band
-  const isSmall = rt.breakpoint === 'iPhoneSE';
+  const isSmall = rt.screen.width < breakpoints.iPhone;
   return (
     <Animated.View
       entering={FadeIn.duration(300)}

@@ -1,6 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useIsLater } from '@/core/utils/useIsLater';
-import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { LateSpinner } from '@/design/surfaces/LateSpinner';
 import { TUTORIAL_MOCK_PROMPTS } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
 import { useExploreTutorialStore } from '@/explore/tutorial/useExploreTutorialStore';
 import { useInjectRecommendations } from './injection/useInjectRecommendations';
@@ -22,7 +21,7 @@ export function Swipes() {
 
   const isPractice = isRequested || status === 'active';
   const prompts = isDebug || (feed && isPractice) ? TUTORIAL_MOCK_PROMPTS : feed?.prompts;
-  if (!prompts) return <LateSpinner />;
+  if (!prompts) return <LateSpinner after={500} />;
   return (
     <SwipeScreen
       rawPromptData={prompts}
@@ -31,9 +30,4 @@ export function Swipes() {
       onCardsShown={isDue ? startTutorial : undefined}
     />
   );
-}
-
-/** Mostly the cards come before it: to move it would only hold them up. */
-function LateSpinner() {
-  return useIsLater(500) && <LottieSpinner />;
 }

@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
 import { useRouter } from 'expo-router';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,6 +26,8 @@ const untilThere = {
   refetchInterval: ({ state }: { state: { data?: UserRecord | null } }) => (state.data ? false : 1000),
 } as const;
 
+const EDITABLE = ['firstName', 'lastName', 'dob'] as const;
+
 const toForm = (user?: UserRecord | null): AccountForm => ({
   firstName: user?.first_name ?? '',
   lastName: user?.last_name ?? '',
@@ -40,10 +42,17 @@ export function AccountDetailsFormScreen() {
   const { bottom } = useSafeAreaInsets();
   const { data: user } = useGetUserQuery(untilThere);
   const { mutate: updateUser } = useUpdateUserMutation();
-  // the form follows the record: also back to the old values, when they couldn't be saved
-  const values = useMemo(() => toForm(user), [user]);
-  const form = useForm<AccountForm>({ values, resolver: zodResolver(accountSchema) });
-  const { isDirty, isSubmitting } = form.formState;
+  const record = useMemo(() => toForm(user), [user]);
+  const form = useForm<AccountForm>({ defaultValues: record, resolver: zodResolver(accountSchema) });
+  const { formState, getFieldState, getValues, reset, setValue } = form;
+  const { isDirty, isSubmitting } = formState;
+  // the form follows the record, also back to the old values when they couldn't be saved; what is being typed stays
+  useEffect(() => {
+    const typed = getValues();
+    const changed = EDITABLE.filter((name) => getFieldState(name).isDirty);
+    reset(record);
+    for (const name of changed) setValue(name, typed[name], { shouldDirty: true });
+  }, [record, getFieldState, getValues, reset, setValue]);
 
   const save = form.handleSubmit(({ firstName, lastName, dob }) => {
     updateUser(

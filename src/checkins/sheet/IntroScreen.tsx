@@ -36,7 +36,7 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
   screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
   middle: { alignItems: 'center', gap: spacing.sm },
   // on a small phone the last line would lie below the button
-  picture: { width: { xs: 210, iPhoneSE: 90, iPhone: 210 }, height: { xs: 210, iPhoneSE: 90, iPhone: 210 } },
+  picture: { width: { xs: 90, iPhone: 210 }, height: { xs: 90, iPhone: 210 } },
   text: { textAlign: 'center' },
   reason: { color: colors.neutrals[500] },
   length: { color: colors.brand.boldPurple },

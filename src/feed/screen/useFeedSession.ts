@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useCTikoService } from '@/assistant/useCTikoService';
 import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
@@ -30,6 +31,8 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const { prefetchSchoolDetails } = usePrefetchSchoolDetails();
 
   const [speak] = useState(() => debounce((say: () => void) => say(), HINT_PAUSE));
+  // a word that comes late would wipe out what Tiko says on the next page
+  useFocusEffect(useCallback(() => speak.cancel, [speak]));
   const [prepared] = useState(() => new WeakSet<UserPrompt>());
   const stage: FeedStage = {
     ...screen,

@@ -5,34 +5,37 @@ import { useEmergingPathwayData } from '../EmergingPathwayContext';
 import { EmergingPathwayBadgesCard } from './BadgesCard';
 import { collectTexts } from './providerTexts';
 
-type Read = Parameters<typeof collectTexts>[1];
-
-const readers: Read[] = [];
-
-/** Whether the programs say anything that one of these cards shows. */
-export const hasFastFacts = (programs: readonly EmergingPathwayProgram[]): boolean =>
-  readers.some((read) => collectTexts(programs, read).length > 0);
-
-/** What all programs together say about one thing. */
-function aggregateCard(title: string, Icon: Icon, read: Read) {
-  readers.push(read);
-  return function AggregateCard() {
-    const { programs } = useEmergingPathwayData().emergingPathway;
-    const data = useMemo(() => collectTexts(programs, read).map((text) => ({ Icon, text })), [programs]);
-    return <EmergingPathwayBadgesCard title={title} data={data} />;
-  };
-}
+type Fact = { title: string; Icon: Icon; read: Parameters<typeof collectTexts>[1] };
 
 const { Stars, Clock, Wallet04, Home02 } = IconIndex.v2;
 
-export const EmergingPathwayFocuses = aggregateCard('Focuses', Stars, ({ program_focus }) => program_focus ?? []);
-export const EmergingPathwayProgramsOffered = aggregateCard('Programs offered', Clock, ({ duration, terms }) => [
-  duration,
-  ...(terms ?? []),
-]);
-export const EmergingPathwayCostAndFinancing = aggregateCard(
-  'Cost and financing',
-  Wallet04,
-  ({ payment_options, finance_options }) => [...(payment_options ?? []), ...(finance_options ?? [])],
-);
-export const EmergingPathwayHousing = aggregateCard('Housing', Home02, ({ housing_offered }) => housing_offered ?? []);
+const facts = {
+  focuses: { title: 'Focuses', Icon: Stars, read: ({ program_focus }) => program_focus ?? [] },
+  programsOffered: {
+    title: 'Programs offered',
+    Icon: Clock,
+    read: ({ duration, terms }) => [duration, ...(terms ?? [])],
+  },
+  costAndFinancing: {
+    title: 'Cost and financing',
+    Icon: Wallet04,
+    read: ({ payment_options, finance_options }) => [...(payment_options ?? []), ...(finance_options ?? [])],
+  },
+  housing: { title: 'Housing', Icon: Home02, read: ({ housing_offered }) => housing_offered ?? [] },
+} satisfies Record<string, Fact>;
+
+/** Whether the programs say anything that one of these cards shows. */
+export const hasFastFacts = (programs: readonly EmergingPathwayProgram[]): boolean =>
+  Object.values(facts).some(({ read }) => collectTexts(programs, read).length > 0);
+
+export const EmergingPathwayFocuses = () => <AggregateCard {...facts.focuses} />;
+export const EmergingPathwayProgramsOffered = () => <AggregateCard {...facts.programsOffered} />;
+export const EmergingPathwayCostAndFinancing = () => <AggregateCard {...facts.costAndFinancing} />;
+export const EmergingPathwayHousing = () => <AggregateCard {...facts.housing} />;
+
+/** What all programs together say about one thing. */
+function AggregateCard({ title, Icon, read }: Fact) {
+  const { programs } = useEmergingPathwayData().emergingPathway;
+  const data = useMemo(() => collectTexts(programs, read).map((text) => ({ Icon, text })), [programs, Icon, read]);
+  return <EmergingPathwayBadgesCard title={title} data={data} />;
+}

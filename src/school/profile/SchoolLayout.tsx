@@ -2,14 +2,16 @@ import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { useIsLater } from '@/core/utils/useIsLater';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { LateSpinner } from '@/design/surfaces/LateSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { useSerializedNavigation } from '@/shell/navigation/useSerializedNavigation';
 import { SchoolBase } from './SchoolBase';
 import { useSchoolData } from './SchoolContext';
 import { useSchoolLayoutData } from './useSchoolLayoutData';
+
+/** Milliseconds */
+const SPINNER_DELAY = 300;
 
 /** Loads a school once for all of its pages. They lie on a stack, so that the first one waits beneath the others. */
 export function SchoolLayout() {
@@ -21,7 +23,7 @@ export function SchoolLayout() {
 function School({ inunId }: { inunId: number }) {
   const { school, quizData, gamesData, strapiData, tasksData, isLoading, ...data } = useSchoolLayoutData(inunId);
 
-  if (isLoading) return <LateSpinner />;
+  if (isLoading) return <LateSpinner after={SPINNER_DELAY} />;
   if (!school) return <SchoolUnavailable />;
   return (
     <SchoolBase
@@ -49,12 +51,7 @@ function School({ inunId }: { inunId: number }) {
 }
 
 function WhenComplete({ children }: { children: ReactNode }) {
-  return useSchoolData().isComplete ? children : <LateSpinner />;
-}
-
-/** Most schools are there sooner than a spinner would be drawn. */
-function LateSpinner() {
-  return useIsLater(300) && <LottieSpinner />;
+  return useSchoolData().isComplete ? children : <LateSpinner after={SPINNER_DELAY} />;
 }
 
 function SchoolUnavailable() {

@@ -41,8 +41,10 @@ function SortingOverlay({ onJumpToSection, onClose }: Props & { onClose: () => v
   const { sections } = useSchoolDetailsSections();
   const setSectionOrder = useSettingsStore((state) => state.setSectionOrder);
   const pinned = sections.slice(0, PINNED_SECTION_COUNT);
-  const [movable, setMovable] = useState<string[]>(() => sections.slice(PINNED_SECTION_COUNT));
-  const [isChanged, setIsChanged] = useState(false);
+  const [dragged, setDragged] = useState<string[]>();
+  const isChanged = dragged !== undefined;
+  // until something is dragged, sections that come late join the list
+  const movable = dragged ?? sections.slice(PINNED_SECTION_COUNT);
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   useBackPress(true, onClose);
 
@@ -91,10 +93,7 @@ function SortingOverlay({ onJumpToSection, onClose }: Props & { onClose: () => v
             data={movable}
             keyExtractor={(id) => id}
             renderItem={({ item }) => <SortItem title={getName(item)} onPress={() => jumpTo(item)} />}
-            onDragEnd={({ data }) => {
-              setMovable(data);
-              setIsChanged(true);
-            }}
+            onDragEnd={({ data }) => setDragged(data)}
             scrollableRef={scrollView}
             dragActivationDelay={150}
             activationAnimationDuration={200}
