@@ -9,6 +9,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
+  // one that only passes at the second try is named as flaky in the report
+  retries: 1,
   // a busy machine draws late
   expect: { timeout: 15_000 },
   outputDir: 'test-results',

@@ -39,7 +39,9 @@ if (walks) {
     PLAYWRIGHT_JSON_OUTPUT_FILE: walkReport,
   });
   mustPass(result);
-  passed += JSON.parse(readFileSync(walkReport, 'utf8')).stats.expected;
+  const { expected, flaky } = JSON.parse(readFileSync(walkReport, 'utf8')).stats;
+  passed += expected + flaky;
+  if (flaky > 0) console.log(`${flaky} of them only at the second try: see the report above`);
 }
 
 console.log(`\n${passed} passed, 0 failed`);

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
   type ExploreTutorial,
@@ -15,39 +15,34 @@ type Props = {
   children: ReactNode;
 };
 
+/** Between two looks at where a part stands (ms). */
+const INTERVAL = 100;
+
 /**
  * A part of a card of which the tutorial, while it runs, knows where it stands. A card becomes the one in front while it
- * is still moving, so only a place that two frames agree on counts.
+ * is still moving, or before it has begun to, so only a place that two looks agree on counts, and the looking goes on.
  */
 export function TutorialTarget({ target, isWanted = true, style, children }: Props) {
   const { focused } = usePromptVisit();
   const tutorial = useExploreTutorialOptional();
   const setMeasurement = tutorial?.isActive && isWanted && focused ? tutorial.setMeasurement : undefined;
   const ref = useRef<ComponentRef<typeof View>>(null);
-  const frame = useRef(0);
-
-  const measure = useCallback(
-    (before?: TutorialRect) => {
-      cancelAnimationFrame(frame.current);
-      if (!setMeasurement) return;
-      frame.current = requestAnimationFrame(() => {
-        ref.current?.measureInWindow((x, y, width, height) => {
-          if (x === undefined || y === undefined) return;
-          if (before?.x === x && before.y === y) setMeasurement(target, { x, y, width, height });
-          else measure({ x, y, width, height });
-        });
-      });
-    },
-    [setMeasurement, target],
-  );
 
   useEffect(() => {
-    measure();
-    return () => cancelAnimationFrame(frame.current);
-  }, [measure]);
+    if (!setMeasurement) return;
+    let last: TutorialRect | undefined;
+    const look = () =>
+      ref.current?.measureInWindow((x, y, width, height) => {
+        if (x === undefined || y === undefined) return;
+        if (last?.x === x && last.y === y) setMeasurement(target, { x, y, width, height });
+        last = { x, y, width, height };
+      });
+    const timer = setInterval(look, INTERVAL);
+    return () => clearInterval(timer);
+  }, [setMeasurement, target]);
 
   return (
-    <View ref={ref} onLayout={() => measure()} style={style}>
+    <View ref={ref} style={style}>
       {children}
     </View>
   );
