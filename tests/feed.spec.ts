@@ -111,3 +111,22 @@ test('without a super like left there is a way to take one back, and a double ta
   await expect(choir.getByRole('button', { name: 'Like, your answer' })).toBeVisible();
   await expect(choir).not.toBeInViewport();
 });
+
+test('nothing lies over a film: it can be paused, and a double tap likes it', async ({ page, backend }) => {
+  const { phone } = await createStudent(backend, ['An hour in the design studio', 'Lawyer']);
+  await page.goto('/');
+  await signIn(page, backend, phone);
+
+  const film = card(page, 'An hour in the design studio');
+  await film.getByRole('button', { name: 'Pause video' }).click(SYNC);
+  await expect(film.getByRole('button', { name: 'Play video' })).toBeVisible();
+  await film.getByRole('heading').dblclick();
+  await expect(film.getByRole('button', { name: 'Like, your answer' })).toBeVisible();
+});
+
+test('on a new phone a game about schools waits for them', async ({ page, backend }) => {
+  const { phone } = await createStudent(backend, ['Match each school with its mascot', 'Lawyer']);
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await expect(page.getByRole('button', { name: 'Hidden card 4' })).toBeVisible(SYNC);
+});

@@ -56,6 +56,8 @@ test('pages turn under the finger, tabs sort them, and a silenced video is follo
   await expect(counter(page, '7 of 40')).toBeVisible();
   await drag(page, -101);
   await expect(counter(page, '8 of 40')).toBeVisible();
+  await page.getByRole('tab', { name: 'All' }).click();
+  await expect(counter(page, '1 of 40')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Videos' }).click();
   await expect(counter(page, '1 of 3')).toBeVisible();

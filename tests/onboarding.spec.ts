@@ -87,6 +87,15 @@ test('a new student answers everything on a bus, most of it without a network', 
   await page.touchscreen.tap(x, y);
   await context.setOffline(false);
 
+  // what a "Yes" asks for comes up above the button
+  await option(page, 'radio', 'Yes').first().tap();
+  await option(page, 'radio', 'Yes').last().tap();
+  const edgesOf = (name: string) => button(page, name).boundingBox();
+  const isAddressCovered = async () => {
+    const [address, next] = await Promise.all([edgesOf('Address: Search for an address'), edgesOf('Next')]);
+    return !address || !next || address.y + address.height > next.y;
+  };
+  await expect.poll(isAddressCovered).toBe(false);
   await option(page, 'radio', 'No').first().tap();
   await option(page, 'radio', 'No').last().tap();
   await goOn(page, 'Never miss a match!');

@@ -26,6 +26,8 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await page.goto('/');
   await signIn(page, backend, student.phone);
   await openPage(page, '/school/6573?view=cards');
+  // what only an open card shows is built once: twice, every swipe would take as long again
+  await expect(page.getByText('walkable')).toHaveCount(1, SYNC);
 
   // a card that isn't in view comes there first
   await button(page, 'Open Fast Facts').first().click(SYNC);

@@ -29,4 +29,12 @@ test('a student finds a school with filters and saves it', async ({ page, backen
   const rows = () =>
     backend.sql(`SELECT 1 FROM saved_schools WHERE supabase_id = $1 AND source = 'search'`, student.id);
   await expect.poll(async () => (await rows()).length, SYNC).toBe(1);
+
+  // what is saved on a school's own page is saved here too
+  const other = (await save.getAttribute('aria-label'))?.replace('Save ', '');
+  await page.getByRole('link', { name: other, exact: true }).click();
+  await page.getByRole('button', { name: 'Save this school' }).click(SYNC);
+  await expect(page.getByRole('button', { name: 'Save this school' })).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: `Remove ${other} from your list` })).toBeVisible();
 });

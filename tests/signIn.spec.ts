@@ -182,6 +182,21 @@ test('a returning student stays signed in, also without a network', async ({ pag
   await page.waitForURL(FEED);
 });
 
+test('once a student has signed out, nothing more is asked about her', async ({ page, backend }) => {
+  const { id, phone } = await backend.createStudent('exploring');
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await openPage(page, '/settings');
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'GET' && request.url().includes(`/users?select=*&id=eq.${id}`)) asked.push(page.url());
+  });
+  await button(page, 'Log Out').click();
+  await page.getByRole('textbox', { name: 'Phone number' }).waitFor();
+  await page.waitForTimeout(1000);
+  expect(asked).toEqual([]);
+});
+
 test('a wrong code can be typed anew at once', async ({ page, backend }) => {
   const { phone } = await backend.createStudent('exploring');
   await page.goto('/');

@@ -467,8 +467,9 @@ function schoolList() {
     row('🏛️', 'Lakeside College', 'Small town · 2,400 students', 120, 194),
     row('⛪', 'St. Alder College', 'Suburb · 1,800 students', 60, 348),
     row('🏢', 'Harbor Tech Institute', 'Waterfront · 6,100 students', 120, 502),
-    `<circle cx="690" cy="86" r="62" fill="#FFA37A" filter="url(#shadow)"/>`,
-    text(690, 104, '+4', { size: 52, color: '#FFFFFF', weight: 700, anchor: 'middle' }),
-    tiko(70, 668, 158),
+    `<circle cx="706" cy="78" r="62" fill="#FFA37A" filter="url(#shadow)"/>`,
+    text(706, 96, '+4', { size: 52, color: '#FFFFFF', weight: 700, anchor: 'middle' }),
+    `<clipPath id="disc"><circle cx="80" cy="666" r="72"/></clipPath><circle cx="80" cy="666" r="72" fill="#DBE7FC" filter="url(#shadow)"/>`,
+    `<g clip-path="url(#disc)">${tiko(80, 676, 134)}</g>`,
   ].join('');
 }

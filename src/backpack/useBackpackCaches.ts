@@ -9,7 +9,11 @@ export function useBackpackCaches(): void {
   const resources = useBackpackDataStore((store) => store.resources);
   const { updateEssayStats, updateResources } = useBackpackDataStore.getState();
 
-  const stats = useGetSavedSchoolsApplicationStats({ staleTime: essayStats.ttl, enabled: () => isDue(essayStats) });
+  const stats = useGetSavedSchoolsApplicationStats({
+    staleTime: essayStats.ttl,
+    // while a new device still fills up, the first number is far too low
+    enabled: ({ state }) => state.isInvalidated || isDue(essayStats),
+  });
   useFill(essayStats, stats.data, updateEssayStats);
   const library = useGetStrapiApplicationResourcesQuery({ staleTime: resources.ttl, enabled: () => isDue(resources) });
   useFill(resources, library.data, updateResources);

@@ -102,7 +102,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderRadius: radius.mdlg,
     overflow: 'hidden',
   },
-  skeleton: { minHeight: 72, marginBottom: spacing.md, paddingLeft: spacing.sm },
+  skeleton: { minHeight: 72, paddingLeft: spacing.sm },
   badge: {
     minWidth: 56,
     height: 56,

@@ -1,11 +1,13 @@
 import { useWindowDimensions } from 'react-native';
 import { NovariText, type NovariTextProps } from '@/design/text/NovariText';
 
-/** Below this height of the window, the system's larger letters would run into what stands under them. */
-const TALL_ENOUGH = 700;
+type Props = NovariTextProps & {
+  /** The height of a window that the page fills with letters of the usual size. */
+  fullHeight?: number;
+};
 
-/** The words of a page that can't be scrolled. */
-export function PageText(props: NovariTextProps) {
+/** The words of a page that can't be scrolled: the system's larger letters are as large as there is room for them. */
+export function PageText({ fullHeight = 600, ...text }: Props) {
   const { height } = useWindowDimensions();
-  return <NovariText maxFontSizeMultiplier={height < TALL_ENOUGH ? 1 : undefined} {...props} />;
+  return <NovariText maxFontSizeMultiplier={Math.max(1, height / fullHeight)} {...text} />;
 }

@@ -58,6 +58,8 @@ function update() {
   if (isOpen === keyboard.isOpen && height === keyboard.height) return;
   keyboard = isOpen ? { isOpen, height } : closed;
   for (const listener of listeners) listener();
+  // what made room for the keyboard may have left the field out of sight; a phone looks after that itself
+  if (height > 0) requestAnimationFrame(() => field?.scrollIntoView({ block: 'nearest' }));
 }
 
 if (typeof document !== 'undefined') {

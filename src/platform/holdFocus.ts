@@ -1,8 +1,12 @@
 import { AccessibilityInfo } from 'react-native';
-import type { HoldFocus } from './holdFocus.types';
+import type { HoldFocus, MoveFocus } from './holdFocus.types';
+
+export const moveFocus: MoveFocus = (view) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+};
 
 export const holdFocus: HoldFocus = (view) => {
+  moveFocus(view);
   // the system itself gives the focus back when the view is gone
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   return undefined;
 };

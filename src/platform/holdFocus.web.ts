@@ -1,17 +1,28 @@
-import type { HoldFocus } from './holdFocus.types';
+import type { HoldFocus, MoveFocus } from './holdFocus.types';
 
 /** The open dialogs: the last one lies on top. */
 const open: HTMLElement[] = [];
 
 const controls = 'a[href], button, input, select, textarea, [tabindex]';
 
+function makeFocusable(element: HTMLElement): void {
+  element.tabIndex = -1;
+  element.style.outline = 'none';
+}
+
+export const moveFocus: MoveFocus = (view) => {
+  const element = view as unknown as HTMLElement | null;
+  if (!element) return;
+  makeFocusable(element);
+  element.focus({ preventScroll: true });
+};
+
 export const holdFocus: HoldFocus = (view) => {
   const dialog = view as unknown as HTMLElement | null;
   if (!dialog) return undefined;
 
   const opener = document.activeElement;
-  dialog.tabIndex = -1;
-  dialog.style.outline = 'none';
+  makeFocusable(dialog);
   if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
 
   // Behind the last control comes the first again, not the page below. The whole document is listened to: when a control

@@ -89,4 +89,5 @@ test('a worklet calls no function that is none', () => {
   const files = globSync('src/**/*.{ts,tsx}', { exclude: ['**/*.{test,bench,web,d}.{ts,tsx}'] });
   const withWorklets = files.filter((file) => /reanimated|worklet/.test(readFileSync(file, 'utf8')));
   expect(withWorklets.flatMap((file) => findPlainCalls(file))).toEqual([]);
-});
+  // it reads every file that draws, which takes a busy machine half a minute
+}, 90_000);

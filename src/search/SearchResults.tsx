@@ -7,6 +7,8 @@ import { lightTheme } from '@/design/theme/lightTheme';
 
 type Props<Item> = {
   title: string;
+  /** The search that they answer: another one starts folded. */
+  term: string;
   items: readonly Item[];
   renderItem: (item: Item) => ReactNode;
 };
@@ -15,9 +17,11 @@ type Props<Item> = {
 const FIRST = 3;
 const UNFOLD = 400;
 
-/** Results of one kind. Give it a `key` for each search, so that it starts folded. */
-export function SearchResults<Item extends { id: string | number }>({ title, items, renderItem }: Props<Item>) {
-  const [viewAll, setViewAll] = useState(false);
+/** Results of one kind. */
+export function SearchResults<Item extends { id: string | number }>({ title, term, items, renderItem }: Props<Item>) {
+  const [shown, setShown] = useState({ term, viewAll: false });
+  if (shown.term !== term) setShown({ term, viewAll: false });
+  const { viewAll } = shown;
   if (items.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -30,7 +34,7 @@ export function SearchResults<Item extends { id: string | number }>({ title, ite
             role="button"
             aria-label={`${viewAll ? 'View less' : 'View all'} ${title}`}
             hitSlop={12}
-            onPress={() => setViewAll(!viewAll)}
+            onPress={() => setShown({ term, viewAll: !viewAll })}
           >
             <NovariText type="body" size="sm" weight="bold" color={lightTheme.colors.brand.boldPurple}>
               {viewAll ? 'view less' : 'view all'}

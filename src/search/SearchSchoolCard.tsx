@@ -6,9 +6,7 @@ import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { SearchInstitutionResult } from '@/inputs/search/SearchSchemas';
-import { useRemoveSavedSchoolMutation } from '@/services/schools/useRemoveSavedSchoolMutation';
-import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
-import { useSchoolSavedStatus } from '@/services/schools/useSchoolSavedStatus';
+import { useToggleSaved } from '@/services/schools/useToggleSaved';
 import { BadgeRow, SearchCard } from './SearchCard';
 
 const { brand, neutrals } = lightTheme.colors;
@@ -45,18 +43,15 @@ export function SearchSchoolCard({ item }: { item: SearchInstitutionResult }) {
 }
 
 function Bookmark({ id, name }: { id: string; name: string }) {
-  const { isSaved, isLoading, refreshStatus } = useSchoolSavedStatus(id);
-  const report = (error: unknown) => console.error(`there was a problem updating the saved status of ${id}`, error);
-  const save = useSaveSchoolMutation({ onSuccess: () => void refreshStatus(), onError: report });
-  const remove = useRemoveSavedSchoolMutation({ onSuccess: () => void refreshStatus(), onError: report });
+  const { isSaved, isBusy, toggle } = useToggleSaved(id, { source: 'search' });
   const Icon = isSaved ? IconIndex.v2.BookmarkFill : IconIndex.v2.Bookmark;
   return (
     <Pressable
       role="button"
       aria-label={isSaved ? `Remove ${name} from your list` : `Save ${name}`}
-      disabled={isLoading || save.isPending || remove.isPending}
+      disabled={isBusy}
       hitSlop={8}
-      onPress={() => (isSaved ? remove.mutate(id) : save.mutate({ entityIds: [id], source: 'search' }))}
+      onPress={toggle}
       style={styles.bookmark}
     >
       <Icon width={18} height={18} color={brand.boldPurple} />

@@ -35,10 +35,9 @@ export function SearchScreen() {
   const sheet = useRef<SearchFiltersSheetHandle>(null);
   const [search, setSearch] = useState('');
   /** What the return key was last pressed for. */
-  const [submitted, setSubmitted] = useState({ term: '', count: 0 });
+  const [term, setTerm] = useState('');
   const [filters, setFilters] = useState<SearchFilters>();
 
-  const { term } = submitted;
   const { data, isFetching, refetch } = useSearchQuery(
     { search: term, filters },
     { enabled: term !== '', placeholderData: keepPreviousData },
@@ -52,7 +51,7 @@ export function SearchScreen() {
     }
     // it may have got no answer
     if (text !== '' && text === term && isEmpty) void refetch();
-    setSubmitted(({ count }) => ({ term: text, count: count + 1 }));
+    setTerm(text);
   };
   const openFilters = () => sheet.current?.present(filters);
 
@@ -80,24 +79,24 @@ export function SearchScreen() {
         >
           <Sliding>
             <SearchResults
-              key={submitted.count}
               title="Schools"
+              term={term}
               items={results.institutions}
               renderItem={(item) => <SearchSchoolCard item={item} />}
             />
           </Sliding>
           <Sliding>
             <SearchResults
-              key={submitted.count}
               title="Career Paths"
+              term={term}
               items={results.careers}
               renderItem={(item) => <SearchCareerPathCard item={item} />}
             />
           </Sliding>
           <Sliding>
             <SearchResults
-              key={submitted.count}
               title="Majors"
+              term={term}
               items={results.majors}
               renderItem={(item) => <SearchMajorCard item={item} />}
             />

@@ -25,6 +25,8 @@ type Props = {
   subtitle?: string;
   contentCards: PromptCard[];
   isLoading?: boolean;
+  /** What it says without any cards */
+  emptyHint: string;
 };
 
 /** Width to height of the carousel's cards. */
@@ -34,7 +36,7 @@ const toNoteKeys = (notes: EssayNoteEntry[]) =>
   new Set(notes.flatMap(({ note }) => (note ? `${note.essay_id}_${note.essay_type}` : [])));
 
 /** Essay prompts to leaf through, each with its length and the way to the student's notes. */
-export function EssayPrompts({ title, subtitle, contentCards, isLoading = false }: Props) {
+export function EssayPrompts({ title, subtitle, contentCards, isLoading = false, emptyHint }: Props) {
   const router = useRouter();
   const { breakpoint } = useSharedStyles();
   const cardHeight = carouselGeometry(useWindowDimensions().width).itemWidth / CARD_RATIO;
@@ -56,7 +58,7 @@ export function EssayPrompts({ title, subtitle, contentCards, isLoading = false 
         isLoading ? (
           <LottieSpinner />
         ) : (
-          <NoPrompts />
+          <NoPrompts hint={emptyHint} />
         )
       ) : (
         <>
@@ -137,7 +139,7 @@ function PromptDetails({ wordCount, condition }: PromptCard) {
   );
 }
 
-function NoPrompts() {
+function NoPrompts({ hint }: { hint: string }) {
   return (
     <View style={styles.empty}>
       <NovariText type="body" size="lg" weight="bold" style={styles.centered}>
@@ -150,7 +152,7 @@ function NoPrompts() {
         color={lightTheme.colors.neutrals[600]}
         style={styles.centered}
       >
-        We know of no essay prompts for this application.
+        {hint}
       </NovariText>
     </View>
   );

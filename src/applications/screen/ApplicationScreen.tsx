@@ -8,6 +8,7 @@ import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import type { UserChecklist } from '@/services/applications/UserChecklist';
 import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { usePushPermissionCheck } from '@/services/reminders/usePushPermissionCheck';
 import { BackRow } from '../BackRow';
 import { CheckList } from '../checklists/CheckList';
@@ -28,7 +29,8 @@ import {
 export function ApplicationScreen() {
   const { id } = useLocalSearchParams<{ id: string }>();
   const router = useRouter();
-  const { data, isPending } = useGetApplicationRequirements({ inun_id: Number(id) });
+  const { data, isPending, isFetching } = useGetApplicationRequirements({ inun_id: Number(id) });
+  const awaitsFirstSync = useAwaitsFirstSync(isFetching, 'catalogue');
   const application = useMemo(() => readApplication(data), [data]);
   const { row, portals } = application;
   const { checkPushPermissions, permissionSheets } = usePushPermissionCheck();
@@ -48,7 +50,7 @@ export function ApplicationScreen() {
     });
   };
 
-  if (isPending) return <LottieSpinner />;
+  if (isPending || (awaitsFirstSync && !row)) return <LottieSpinner />;
   return (
     <View style={styles.page}>
       <BackRow title="Applications" />

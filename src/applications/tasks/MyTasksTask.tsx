@@ -125,7 +125,7 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   },
   content: { flex: 1, gap: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
-  details: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing.xs },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1, gap: spacing.xs },
   tag: { flexShrink: 1 },
   // a browser would cut the date before it breaks the tag's line
   due: { flexShrink: 0 },

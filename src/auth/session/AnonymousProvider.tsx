@@ -1,6 +1,8 @@
 import type { Session } from '@supabase/supabase-js';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { supabase } from '@/core/session/supabase';
+import { deviceOwner } from '@/core/storage/deviceOwner';
+import { kvStore } from '@/core/storage/kvStore';
 import { storageService } from '@/core/storage/storageService';
 import { AnonymousContext, type AnonymousContextValue, type NameRecord } from './AnonymousContext';
 
@@ -16,8 +18,13 @@ export function AnonymousProvider({ children }: { children: ReactNode }) {
   const hasSignInBegun = useRef(false);
 
   useEffect(() => {
-    // an event without a session is a sign-out: the session at hand may already be the next person's
-    const hold = (latest: Session | null) => latest && setSession(latest);
+    const hold = (latest: Session | null) => {
+      // an event without a session is a sign-out: the session at hand may already be the next person's
+      if (!latest) return;
+      // this page opens while a student is still being signed out: nothing more is asked about them
+      const isLeaving = latest.user.id === deviceOwner.get(kvStore, 'entries');
+      if (!isLeaving) setSession(latest);
+    };
     supabase.auth
       .getSession()
       .then(({ data }) => hold(data.session))

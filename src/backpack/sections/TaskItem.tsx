@@ -71,16 +71,22 @@ export function TaskItem({
   );
 }
 
+const BOX = 24;
 /** The box takes a press this far around it. */
 const AROUND = 8;
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   task: { gap: spacing.xxs },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs - AROUND + spacing.xxs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
   box: { margin: -AROUND, marginRight: 0, padding: AROUND },
   text: { flex: 1, color: colors.brand.solidBlack },
   doneText: { textDecorationLine: 'line-through', color: colors.brand.lightPurple },
-  details: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm, paddingLeft: 24 + spacing.xs },
+  details: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+    paddingLeft: BOX + AROUND + spacing.xxs,
+  },
   doneDetails: { opacity: 0.6 },
   checklist: { flex: 1, fontStyle: 'italic', color: colors.neutrals[500] },
   struck: { textDecorationLine: 'line-through' },

@@ -1,46 +1,48 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { useFocusOnChange } from '@/platform/useHeldFocus';
 import { CheckInHeader } from '../questions/CheckInHeader';
 import { CheckInButton, CheckInPage } from '../questions/CheckInPage';
 import { QuestionView } from '../questions/QuestionView';
 import type { CheckInQuestionEntry, CheckInSet } from '../sets/CheckInSet';
 
 type Opened = { questionSet: CheckInSet };
-export type CheckInAnswersBottomSheetHandle = { present: (opened: Opened) => void };
+export type CheckInAnswersBottomSheetHandle = Pick<SheetHandle<Opened>, 'present'>;
 
 /** The answers of a week, to read. */
 export function CheckInAnswersBottomSheet({ ref }: { ref?: Ref<CheckInAnswersBottomSheetHandle> }) {
   const sheet = useRef<SheetHandle<Opened>>(null);
-  const [index, setIndex] = useState(0);
-  useImperativeHandle(ref, () => ({
-    present: (opened) => {
-      setIndex(0);
-      sheet.current?.present(opened);
-    },
-  }));
-
+  useImperativeHandle(ref, () => ({ present: (opened) => sheet.current?.present(opened) }));
   return (
     <Sheet<Opened> ref={sheet} snapPoints={['90%']} accessibilityLabel="Your answers">
-      {({ questionSet: { questions } }) => {
-        const question = questions[index];
-        const goOn = () => (index < questions.length - 1 ? setIndex(index + 1) : sheet.current?.close());
-        return (
-          question && (
-            <CheckInPage footer={<CheckInButton title="Next" onPress={goOn} />}>
-              <CheckInHeader currentQuestion={index} questionsLength={questions.length} />
-              <CheckInAnswerQuestionComponent key={index} question={question} />
-            </CheckInPage>
-          )
-        );
-      }}
+      {({ questionSet }) => <Answers questions={questionSet.questions} onEnd={() => sheet.current?.close()} />}
     </Sheet>
   );
 }
 
-function CheckInAnswerQuestionComponent({ question }: { question: CheckInQuestionEntry }) {
+function Answers({ questions, onEnd }: { questions: CheckInQuestionEntry[]; onEnd: () => void }) {
+  const [index, setIndex] = useState(0);
+  const title = useFocusOnChange(index);
+  const question = questions[index];
+  const goOn = () => (index < questions.length - 1 ? setIndex(index + 1) : onEnd());
+  return (
+    question && (
+      <CheckInPage place={index} footer={<CheckInButton title="Next" onPress={goOn} />}>
+        <CheckInHeader currentQuestion={index} questionsLength={questions.length} />
+        <CheckInAnswerQuestionComponent key={index} question={question} titleRef={title} />
+      </CheckInPage>
+    )
+  );
+}
+
+function CheckInAnswerQuestionComponent({
+  question,
+  titleRef,
+}: Pick<ComponentProps<typeof QuestionView>, 'question' | 'titleRef'>) {
   const answer = question.check_in_question.answer?.answer;
   return (
     <QuestionView
+      titleRef={titleRef}
       question={question}
       message={answer === null ? 'Question Skipped' : undefined}
       readOnly

@@ -1,5 +1,5 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -7,20 +7,31 @@ import { NovariAnimatedButton } from '@/design/buttons/NovariAnimatedButton';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
 
+type PageProps = {
+  /** Names what the page shows at the moment. */
+  place: string | number;
+  children: ReactNode;
+  footer: ReactNode;
+};
+
 /** What a sheet of the check-in shows: content that scrolls, and buttons that stay at its foot. */
-export function CheckInPage({ children, footer }: { children: ReactNode; footer?: ReactNode }) {
+export function CheckInPage({ place, children, footer }: PageProps) {
   const { bottom } = useSafeAreaInsets();
+  const list = useRef<BottomSheetScrollViewMethods>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new question isn't scrolled to where the last one was
+  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [place]);
   return (
     <View style={styles.page}>
       <BottomSheetScrollView
+        ref={list}
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[content, { paddingBottom: Math.max(footer ? 0 : bottom, spacing.sm) }]}
+        contentContainerStyle={content}
       >
         {children}
       </BottomSheetScrollView>
-      {footer && <View style={styles.footer(bottom)}>{footer}</View>}
+      <View style={styles.footer(bottom)}>{footer}</View>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentRef, type Ref, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -20,10 +20,11 @@ type Props = AnswerInputProps & {
   question: CheckInQuestionEntry;
   /** In red under the question. Its place stays free without it. */
   message?: string | null;
+  titleRef?: Ref<ComponentRef<typeof View>>;
 };
 
 /** One question of a check-in with the input for its answer. */
-export function QuestionView({ question: { check_in_question: question }, message, ...input }: Props) {
+export function QuestionView({ question: { check_in_question: question }, message, titleRef, ...input }: Props) {
   const [isIconLoaded, setIsIconLoaded] = useState(false);
   // it fades out with its text
   const [lastMessage, setLastMessage] = useState(message);
@@ -50,7 +51,7 @@ export function QuestionView({ question: { check_in_question: question }, messag
           />
         ) : null}
       </Animated.View>
-      <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.title}>
+      <NovariText ref={titleRef} type="body" size="lg" weight="bold" role="heading" style={styles.title}>
         {question.title}
       </NovariText>
       <View aria-live="polite">

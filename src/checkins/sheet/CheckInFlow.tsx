@@ -6,6 +6,7 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { imageCache } from '@/design/images/imageCache';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { useFocusOnChange } from '@/platform/useHeldFocus';
 import { useCheckInSaveAnswerMutation } from '@/services/checkins/useCheckInSaveAnswerMutation';
 import type { Answer } from '../questions/answerInput';
 import { CheckInHeader } from '../questions/CheckInHeader';
@@ -16,7 +17,7 @@ import { findFirstUnanswered, hasAnswers } from '../sets/checkInProgress';
 import { validateAnswer } from '../sets/validateAnswer';
 import { AnswerQueue } from './AnswerQueue';
 import { IntroScreen } from './IntroScreen';
-import { OutroScreen } from './OutroScreen';
+import { OutroButtons, OutroScreen } from './OutroScreen';
 
 type Props = {
   /** As it was when the sheet opened: what changes meanwhile doesn't move the questions. */
@@ -33,7 +34,9 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
   const [index, setIndex] = useState(findFirstUnanswered(questionSet));
   const [error, setError] = useState<string | null>(null);
   const [isSaving, setIsSaving] = useState(false);
-  const hasSettled = useHasSettled(`${step} ${index}`);
+  const place = `${step} ${index}`;
+  const hasSettled = useHasSettled(place);
+  const title = useFocusOnChange(place);
 
   const answer = useRef<Answer>(null);
   const { mutateAsync } = useCheckInSaveAnswerMutation();
@@ -47,8 +50,8 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
   const entry = questions[index];
   if (step === 'outro' || !entry) {
     return (
-      <CheckInPage>
-        <OutroScreen streak={streak} onClose={onClose} onViewAll={onViewAll} />
+      <CheckInPage place={place} footer={<OutroButtons onClose={onClose} onViewAll={onViewAll} />}>
+        <OutroScreen streak={streak} titleRef={title} />
       </CheckInPage>
     );
   }
@@ -112,18 +115,19 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
 
   if (isIntro) {
     return (
-      <CheckInPage footer={footer}>
+      <CheckInPage place={place} footer={footer}>
         <IntroScreen questionsLength={questions.length} />
       </CheckInPage>
     );
   }
   return (
-    <CheckInPage footer={footer}>
+    <CheckInPage place={place} footer={footer}>
       <CheckInHeader currentQuestion={index} questionsLength={questions.length} />
       <QuestionView
         key={index}
         question={entry}
         message={error}
+        titleRef={title}
         onChange={(value) => {
           answer.current = value;
         }}

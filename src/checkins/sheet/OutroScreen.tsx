@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -6,14 +7,12 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { STREAK_LENGTH, streakPlaces } from '../sets/streakPlaces';
 
-type Props = { streak: number; onClose: () => void; onViewAll: () => void };
-
 /** Thanks for the check-in, and the reason to come back next week. */
-export function OutroScreen({ streak, onClose, onViewAll }: Props) {
+export function OutroScreen({ streak, titleRef }: { streak: number; titleRef: Ref<ComponentRef<typeof View>> }) {
   return (
     <View style={styles.screen}>
       <View style={styles.streak}>
-        <NovariText type="body" size="sm" weight="medium" style={styles.text}>
+        <NovariText ref={titleRef} type="body" size="sm" weight="medium" style={styles.text}>
           Congrats on your
         </NovariText>
         <NovariText type="display" size="xl" weight="regular" style={styles.text}>
@@ -44,16 +43,21 @@ export function OutroScreen({ streak, onClose, onViewAll }: Props) {
           }
         </NovariText>
       </View>
-      <View style={styles.buttons}>
-        <NovariButton type="primary" size="xl" title="View All Check-ins" onPress={onViewAll} />
-        <NovariButton type="secondary" size="xl" color="gray" title="Back to Novari" onPress={onClose} />
-      </View>
     </View>
   );
 }
 
+export function OutroButtons({ onClose, onViewAll }: { onClose: () => void; onViewAll: () => void }) {
+  return (
+    <>
+      <NovariButton type="primary" size="xl" title="View All Check-ins" onPress={onViewAll} />
+      <NovariButton type="secondary" size="xl" color="gray" title="Back to Novari" onPress={onClose} />
+    </>
+  );
+}
+
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  screen: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.lg },
+  screen: { flexGrow: 1, justifyContent: 'space-around', gap: spacing.lg },
   streak: { alignItems: 'center', gap: spacing.xs },
   text: { textAlign: 'center', color: colors.brand.solidBlack },
   circles: { flexDirection: 'row', gap: spacing.xs, marginTop: spacing.xs },
@@ -68,5 +72,4 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   },
   filled: { borderColor: colors.success[500], backgroundColor: colors.success[500] },
   thanks: { gap: spacing.sm },
-  buttons: { gap: spacing.xs },
 }));

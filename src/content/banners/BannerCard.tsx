@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import type { BannerCardItem } from '@/design/images/BannerScreenData';
@@ -8,27 +8,30 @@ import { CloudGradient } from '@/design/surfaces/CloudGradient';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useStandardizedDimensions } from '@/design/theme/useStandardizedDimensions';
-import { bannerDimensions } from './bannerDimensions';
 import { ConditionalBlurWrapper } from './ConditionalBlurWrapper';
+import { useBannerHeight } from './useBannerHeight';
 
 type Props = { card: BannerCardItem; width: number; carousel: boolean };
 
 const { brand } = lightTheme.colors;
 const PURPLE = [brand.lightPurple, brand.boldPurple];
+/** Letters */
+const ONE_LINE = 36;
 const SCRIM = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.06)', 'rgba(0, 0, 0, 0.06)', 'rgba(0, 0, 0, 0.6)'];
 const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
 
 /** What editors want this student to see, with one place to go. */
 export function BannerCard({ card, width, carousel }: Props) {
-  const { height } = useStandardizedDimensions(bannerDimensions);
+  const height = useBannerHeight();
+  const { fontScale } = useWindowDimensions();
   const { bg, image, title, subtitle, tags = [], sponsored } = card;
   const color = bg === 'secondary' ? brand.solidBlack : brand.white;
   const chipColor = bg === 'secondary' ? brand.white : brand.lightBlue;
+  const isSmall = height < 115 * fontScale;
+  const isLong = title.length * fontScale > ONE_LINE;
   // on a small phone the two lines of a long title take the subtitle's room
-  const isLong = title.length > 36;
-  const hasSubtitle = subtitle !== '' && !(isLong && height < 115);
+  const hasSubtitle = subtitle !== '' && !(isSmall && title.length > ONE_LINE);
   const labels = tags.map((tag) => tag.trim()).filter(Boolean);
 
   return (
@@ -39,7 +42,7 @@ export function BannerCard({ card, width, carousel }: Props) {
       style={{ width, height }}
     >
       <Background bg={bg} image={image}>
-        <View style={styles.content(carousel, isLong)}>
+        <View style={styles.content(isLong, carousel, isSmall)}>
           <View style={styles.chips(carousel)}>
             {labels.map((label) => (
               <Chip key={label} label={label} color={brand.darkPurple} backgroundColor={chipColor} />
@@ -94,12 +97,12 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
   background: { flex: 1, justifyContent: 'flex-end', borderRadius: radius.lg, overflow: 'hidden' },
   picture: { borderRadius: radius.lg },
   scrim: { ...StyleSheet.absoluteFill, borderRadius: radius.mdlg, pointerEvents: 'none' },
-  content: (isInCarousel: boolean, isLong: boolean) => ({
+  content: (isLong: boolean, isInCarousel: boolean, isSmall: boolean) => ({
     alignItems: 'flex-start',
     gap: isLong ? 0 : spacing.xxs,
     paddingHorizontal: spacing.sm,
     // in a carousel the dots lie under the texts
-    paddingBottom: isInCarousel ? spacing.xl : spacing.md,
+    paddingBottom: isInCarousel ? (isSmall ? spacing.lg : spacing.xl) : spacing.md,
   }),
   chips: (isInCarousel: boolean) => ({
     flexDirection: 'row',

@@ -7,9 +7,8 @@ import { HorizontalListDots } from '@/design/carousel/HorizontalListDots';
 import { SnappingScrollView } from '@/design/carousel/SnappingScrollView';
 import type { BannerCardItem } from '@/design/images/BannerScreenData';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useStandardizedDimensions } from '@/design/theme/useStandardizedDimensions';
 import { BannerCard } from './BannerCard';
-import { bannerDimensions } from './bannerDimensions';
+import { useBannerHeight } from './useBannerHeight';
 
 type Card = BannerCardItem & {
   /** How long this card stays, in place of the carousel's own time. */
@@ -32,7 +31,7 @@ const RING_SIZE = { normal: 9, selected: 9 };
 
 /** Banners side by side, one at a time, with dots over their lower edge. */
 export function BannerCarousel({ cards, width, autoScrollCarousel, viewingDurationInMs = 5000 }: Props) {
-  const { height } = useStandardizedDimensions(bannerDimensions);
+  const height = useBannerHeight();
   const list = useAnimatedRef<Animated.ScrollView>();
   const scrollX = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {

@@ -64,7 +64,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     shadowRadius: radius.sm,
   },
   content: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: spacing.xs,

@@ -60,5 +60,5 @@ const styles = StyleSheet.create(({ colors, spacing }, { breakpoint }) => ({
   },
   greeting: { gap: spacing.xxs, paddingHorizontal: spacing.sm },
   // the rows share the height; on a small phone, or with large text, the page scrolls instead of cutting them
-  row: { flexGrow: 1, flexBasis: 150, flexDirection: 'row', gap: spacing.sm, paddingHorizontal: spacing.sm },
+  row: { flexGrow: 1, minHeight: 150, flexDirection: 'row', gap: spacing.sm, paddingHorizontal: spacing.sm },
 }));

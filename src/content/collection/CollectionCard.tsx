@@ -1,6 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { type Href, router, useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { type Href, router } from 'expo-router';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Utils } from '@/core/utils/Utils';
@@ -10,12 +9,9 @@ import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { crashReporting } from '@/platform/crashReporting';
 import type { CollectionMember } from '@/services/schools/api/CollectionMember';
 import { useGetWeatherQuery } from '@/services/schools/useGetWeatherQuery';
-import { useRemoveSavedSchoolMutation } from '@/services/schools/useRemoveSavedSchoolMutation';
-import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
-import { useSchoolSavedStatus } from '@/services/schools/useSchoolSavedStatus';
+import { useToggleSaved } from '@/services/schools/useToggleSaved';
 import { getEntityId } from './getEntityId';
 import { getLocation, getPicture, getTypeLine } from './memberTexts';
 
@@ -26,7 +22,10 @@ type Props = { school: CollectionMember; invalidateSavedCount?: () => void };
 /** A school or provider of a collection. */
 export function CollectionCard({ school, invalidateSavedCount }: Props) {
   const entityId = getEntityId(school);
-  const { isSaved, isBusy, toggle } = useToggleSaved(entityId, invalidateSavedCount);
+  const { isSaved, isBusy, toggle } = useToggleSaved(entityId, {
+    source: 'collection',
+    onChanged: invalidateSavedCount,
+  });
   const { latitude, longitude } = school;
   const page = school.type === 'school' ? 'school' : 'institution';
 
@@ -75,35 +74,6 @@ export function CollectionCard({ school, invalidateSavedCount }: Props) {
       </View>
     </View>
   );
-}
-
-function useToggleSaved(entityId: string, onChanged?: () => void) {
-  const { isSaved, isLoading, refreshStatus } = useSchoolSavedStatus(entityId);
-  const save = useSaveSchoolMutation();
-  const remove = useRemoveSavedSchoolMutation();
-
-  // asking once more, when the student comes back, doesn't grey the button
-  const [isKnown, setKnown] = useState(false);
-  if (!isLoading && !isKnown) setKnown(true);
-  useFocusEffect(
-    useCallback(() => {
-      const question = refreshStatus();
-      return () => question.abort();
-    }, [refreshStatus]),
-  );
-
-  const toggle = async () => {
-    try {
-      if (isSaved) await remove.mutateAsync(entityId);
-      else await save.mutateAsync({ entityIds: [entityId], source: 'collection' });
-      refreshStatus();
-      onChanged?.();
-    } catch (error) {
-      console.error(`there was a problem updating the saved status of ${entityId}`, error);
-      crashReporting.captureException(error);
-    }
-  };
-  return { isSaved, toggle, isBusy: !isKnown || save.isPending || remove.isPending };
 }
 
 function WeatherRow({ lat, lon }: { lat: number; lon: number }) {

@@ -3,12 +3,14 @@ import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useBackpackTaskSummary } from '@/backpack/useBackpackDataStore';
 import { useCheckInContext } from '@/checkins/CheckInProvider';
+import { findFirstUnanswered } from '@/checkins/sets/checkInProgress';
+import { streakPlaces } from '@/checkins/sets/streakPlaces';
 import { useGetAllCheckInQuestionSetsQuery } from '@/checkins/sets/useGetAllCheckInQuestionSetsQuery';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { getCompletion, isAnswered, isDotFilled, STREAK_DOTS } from './checkInCard';
+import { getCompletion } from './getCompletion';
 
 const { brand, success } = lightTheme.colors;
 
@@ -23,16 +25,7 @@ export function CheckInSection() {
       <View style={styles.row}>
         <View style={styles.title}>
           {questionSet && <IconIndex.v2.Loading02 width={20} height={20} color={brand.solidBlack} />}
-          <NovariText
-            type="body"
-            size="md"
-            weight="medium"
-            color={brand.solidBlack}
-            numberOfLines={3}
-            adjustsFontSizeToFit
-            minimumFontScale={0.75}
-            style={styles.shrinking}
-          >
+          <NovariText type="body" size="md" weight="medium" color={brand.solidBlack} style={styles.shrinking}>
             {questionSet ? questionSet.name : 'No check-in available'}
           </NovariText>
         </View>
@@ -43,7 +36,7 @@ export function CheckInSection() {
         </TextLink>
       </View>
       <Progress percentage={getCompletion({ completed, incomplete })} />
-      {questionSet && !isAnswered(questionSet) ? (
+      {questionSet && findFirstUnanswered(questionSet) >= 0 ? (
         <View style={styles.row}>
           <NovariText type="body" size="sm" weight="regular" color={brand.boldPurple} style={styles.shrinking}>
             See how you're doing this week
@@ -112,14 +105,11 @@ function Streak({ weeks }: { weeks: number }) {
             {weeks} weeks
           </NovariText>
           <View style={styles.dots} aria-hidden>
-            {STREAK_DOTS.map((dot) => {
-              const isFilled = isDotFilled(dot, weeks);
-              return (
-                <View key={dot} style={styles.dot(isFilled)}>
-                  {isFilled && <IconIndex.v2.Check width={10} height={10} color={brand.white} />}
-                </View>
-              );
-            })}
+            {streakPlaces(weeks).map(({ place, isFilled }) => (
+              <View key={place} style={styles.dot(isFilled)}>
+                {isFilled && <IconIndex.v2.Check width={10} height={10} color={brand.white} />}
+              </View>
+            ))}
           </View>
         </View>
       </View>

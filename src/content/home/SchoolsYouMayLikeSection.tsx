@@ -9,8 +9,8 @@ const MOST = 4;
 
 /** The first recommended colleges. */
 export function SchoolsYouMayLikeSection() {
-  const { data: matches = [], isLoading } = useGetMatchesQuery();
-  const awaitsFirstSync = useAwaitsFirstSync();
+  const { data: matches = [], isLoading, isFetching } = useGetMatchesQuery();
+  const awaitsFirstSync = useAwaitsFirstSync(isFetching);
   const width = 0.55 * useWindowDimensions().width;
 
   if (isLoading || (matches.length === 0 && awaitsFirstSync)) {

@@ -69,10 +69,10 @@ export function CollectionList({ header }: { header: ReactElement }) {
       getItemType={getRowType}
       renderItem={renderRow}
       ListHeaderComponent={
-        <>
+        <View style={styles.head}>
           {header}
           <Featured collections={featured?.data ?? []} />
-        </>
+        </View>
       }
       ListFooterComponent={
         all.isFetchingNextPage ? <ActivityIndicator size="small" color={brand.boldPurple} /> : undefined
@@ -108,6 +108,7 @@ function Featured({ collections }: { collections: EntityCollection[] }) {
 
 const styles = StyleSheet.create(({ spacing }) => ({
   placeholders: { flex: 1, gap: spacing.sm, paddingHorizontal: spacing.sm, overflow: 'hidden' },
+  head: { gap: spacing.sm },
   featured: { gap: spacing.sm },
   letter: (isFirst: boolean) => ({ marginTop: isFirst ? spacing.xs : spacing.md }),
 }));

@@ -17,6 +17,9 @@ import { type ScholarshipDetailHandle, ScholarshipDetailModal } from './Scholars
 import { useGetStrapiEntityCollectionWithScholarshipQuery } from './scholarshipQueries';
 import { useScholarshipStore } from './useScholarshipStore';
 
+/** Letters of a name that would fill the screen if they were as large as others. */
+const LONG = 30;
+
 export function ScholarshipCollectionRoute() {
   const { documentId } = useLocalSearchParams<{ documentId?: string }>();
   return documentId ? <ScholarshipCollectionScreen documentId={documentId} /> : null;
@@ -51,13 +54,20 @@ export function ScholarshipCollectionScreen({ documentId }: { documentId: string
 function Head({ collection, scholarships }: { collection?: EntityCollection; scholarships: Scholarship[] }) {
   const savedList = useScholarshipStore((store) => store.savedList);
   const savedCount = scholarships.filter(({ documentId }) => savedList.includes(documentId)).length;
-  const picture = collection?.attributes.icon?.data?.attributes.url;
+  const { name = '', icon } = collection?.attributes ?? {};
+  const picture = icon?.data?.attributes.url;
   return (
     <View style={styles.head}>
       {picture && <NovariImageCloudinary uri={picture} contentFit="contain" style={styles.picture} />}
       <BadgeV2 label="Collection" color="darkgray" size="sm" containerStyle={styles.centered} />
-      <NovariText type="display" size="md" weight="bold" role="heading" style={styles.text}>
-        {collection?.attributes.name}
+      <NovariText
+        type="display"
+        size={name.length > LONG ? 'sm' : 'md'}
+        weight="bold"
+        role="heading"
+        style={styles.text}
+      >
+        {name}
       </NovariText>
       <NovariText type="body" size="sm" weight="medium" color={lightTheme.colors.neutrals[500]}>
         {`${scholarships.length} scholarships • ${savedCount} saved`}

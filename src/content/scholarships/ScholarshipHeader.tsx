@@ -47,7 +47,7 @@ export function ScholarshipHeader({ selectedTab, setSelectedTab }: Props) {
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  header: { alignItems: 'center', gap: spacing.xxs, paddingBottom: spacing.sm },
+  header: { alignItems: 'center', gap: spacing.xxs },
   picture: { width: 90, height: 90 },
   subtitle: { textAlign: 'center' },
   tabs: { flexDirection: 'row', justifyContent: 'center', gap: spacing.xs, marginTop: spacing.xs },

@@ -30,8 +30,8 @@ const getGameKey = ({ entity_id, source_type, game_sequence_key }: AnyGame) =>
 
 /** All games of schools and programme providers. */
 export function GamesScreen() {
-  const { data: games = noGames } = useGetGamesQuery(undefined, ASKED_ONCE);
-  const awaitsFirstSync = useAwaitsFirstSync('catalogue');
+  const { data: games = noGames, isFetching } = useGetGamesQuery(undefined, ASKED_ONCE);
+  const awaitsFirstSync = useAwaitsFirstSync(isFetching, 'catalogue');
   const [sourceType, setSourceType] = useState<GameSourceType>();
   const shown = useMemo(
     () => (sourceType ? games.filter((game) => game.source_type === sourceType) : games),

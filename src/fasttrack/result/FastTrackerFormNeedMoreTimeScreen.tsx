@@ -47,19 +47,21 @@ export function FastTrackerFormNeedMoreTimeScreen() {
 
   const Box = isTicked ? IconIndex.v2.CheckboxChecked : IconIndex.v2.CheckboxEmpty;
   return (
-    <ScrollView bounces={false} style={styles.screen} contentContainerStyle={styles.content}>
-      {logo ? <NovariImage source={logo} contentFit="contain" style={styles.logo} /> : null}
-      <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
-      <NovariText type="body" size="xl" weight="bold" role="heading" color={boldPurple} style={styles.text}>
-        Looks like we need more deets
-      </NovariText>
-      <NovariText type="body" size="lg" weight="regular" color={solidBlack} style={styles.text}>
-        {`Your fast-track acceptance has been deferred, but that's okay!\n\n${
-          canAsk
-            ? `Get support from ${school} by checking the box below`
-            : `Look out for someone from ${school} to contact you about your application`
-        }`}
-      </NovariText>
+    <View style={styles.screen}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        {logo ? <NovariImage source={logo} contentFit="contain" style={styles.logo} /> : null}
+        <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
+        <NovariText type="body" size="xl" weight="bold" role="heading" color={boldPurple} style={styles.text}>
+          Looks like we need more deets
+        </NovariText>
+        <NovariText type="body" size="lg" weight="regular" color={solidBlack} style={styles.text}>
+          {`Your fast-track acceptance has been deferred, but that's okay!\n\n${
+            canAsk
+              ? `Get support from ${school} by checking the box below`
+              : `Look out for someone from ${school} to contact you about your application`
+          }`}
+        </NovariText>
+      </ScrollView>
       <View style={styles.footer}>
         {canAsk && (
           <Pressable
@@ -76,24 +78,23 @@ export function FastTrackerFormNeedMoreTimeScreen() {
         )}
         <ConfirmButton title="Finish" disabled={isPending} onPress={() => void finish()} />
       </View>
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }, rt) => ({
   screen: { flex: 1, backgroundColor: colors.brand.lightBlue },
   content: {
-    flexGrow: 1,
     alignItems: 'center',
-    gap: spacing.md,
+    gap: { xs: spacing.xs, iPhone: spacing.md },
     paddingHorizontal: spacing.sm,
     paddingTop: rt.insets.top + spacing.md,
-    paddingBottom: Math.max(rt.insets.bottom, spacing.sm),
   },
-  logo: { width: 80, height: 80 },
-  avatar: { width: 140, height: 140, borderRadius: radius.full },
+  // on a small phone the text would end below the buttons
+  logo: { width: { xs: 48, iPhone: 80 }, height: { xs: 48, iPhone: 80 } },
+  avatar: { width: { xs: 80, iPhone: 140 }, height: { xs: 80, iPhone: 140 }, borderRadius: radius.full },
   text: { textAlign: 'center' },
-  footer: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end', gap: spacing.sm },
+  footer: { gap: spacing.sm, padding: spacing.sm, paddingBottom: Math.max(rt.insets.bottom, spacing.sm) },
   choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: 44 },
   pressed: { opacity: opacity[70] },
   choiceText: { flexShrink: 1 },

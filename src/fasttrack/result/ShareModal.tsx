@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { StyleSheet } from 'react-native-unistyles';
 import { z } from 'zod';
@@ -9,7 +9,7 @@ import { NovariInputV2 } from '@/design/fields/NovariInputV2';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { NovariText } from '@/design/text/NovariText';
-import { dismissKeyboard, useKeyboardState } from '@/platform/keyboard';
+import { useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
 import { useSubmitFastTrackPatchMutation } from '@/services/fasttrack/useSubmitFastTrackPatchMutation';
 import { useFastTrackFormStore } from '../useFastTrackFormStore';
@@ -50,10 +50,11 @@ export function ShareModal({ schoolId, schoolName, visible, setVisible }: Props)
   if (!visible) return null;
   return (
     <Portal hostName="root">
-      <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
+      <View style={styles.screen(keyboardHeight)}>
         <Pressable role="button" aria-label="Close" onPress={close} style={styles.backdrop} />
         <Dialog aria-label="Share your results" style={styles.card}>
-          <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.content}>
+          {/* on a small phone the keyboard leaves less room than it needs */}
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <NovariText type="body" size="xl" weight="bold" role="heading" style={styles.title}>
               Share your results
             </NovariText>
@@ -81,18 +82,24 @@ export function ShareModal({ schoolId, schoolName, visible, setVisible }: Props)
               disabled={!isValid || isPending}
               onPress={() => void submit()}
             />
-          </Pressable>
+          </ScrollView>
         </Dialog>
       </View>
     </Portal>
   );
 }
 
-const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  screen: { ...StyleSheet.absoluteFill, justifyContent: 'center', padding: spacing.sm },
+const styles = StyleSheet.create(({ colors, radius, spacing }, rt) => ({
+  screen: (keyboardHeight: number) => ({
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    padding: spacing.sm,
+    paddingTop: rt.insets.top + spacing.sm,
+    paddingBottom: Math.max(rt.insets.bottom, keyboardHeight) + spacing.sm,
+  }),
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.brand.solidBlack}99` },
-  card: { borderRadius: radius.xl, backgroundColor: colors.brand.white },
-  content: { gap: spacing.sm, padding: spacing.md, _web: { cursor: 'auto' } },
+  card: { flexShrink: 1, overflow: 'hidden', borderRadius: radius.xl, backgroundColor: colors.brand.white },
+  content: { gap: spacing.sm, padding: spacing.md },
   title: { textAlign: 'center', color: colors.brand.solidBlack },
   text: { textAlign: 'center', color: colors.neutrals[600] },
   terms: { color: colors.neutrals[500] },

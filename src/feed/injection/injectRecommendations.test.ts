@@ -69,3 +69,21 @@ test('without the template, which may take half a minute to arrive, nothing is a
   await done;
   expect({ tries, cards: cards.size }).toEqual({ tries: 6, cards: 0 });
 });
+
+test('a database that fails is reported, and the others still get their cards', async () => {
+  const { services, cards } = openFeed();
+  const { insertRecPrompt } = services.promptService;
+  services.promptService.insertRecPrompt = async (rec, offset) => {
+    if (rec.entityId === '1') throw new Error('disk full');
+    await insertRecPrompt(rec, offset);
+  };
+  await injectRecommendations([school(1), school(2)], services);
+  expect([...cards.keys()]).toEqual(['2']);
+
+  services.promptService.findRecommended = async () => {
+    throw new Error('disk full');
+  };
+  await injectRecommendations([school(3)], services);
+  const reported = vi.mocked(crashReporting.captureException).mock.calls.map(([error]) => String(error));
+  expect(reported.slice(-2)).toEqual(['Error: InsertPromptError', 'Error: disk full']);
+});

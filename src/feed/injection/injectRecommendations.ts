@@ -3,7 +3,7 @@ import { crashReporting } from '@/platform/crashReporting';
 import type { PromptService } from '@/services/prompts/PromptService';
 import type { MatchRow } from '@/services/schools/MatchRows';
 import type { SchoolService } from '@/services/schools/SchoolService';
-import { type Effort, keepTrying } from './keepTrying';
+import { keepTrying } from './keepTrying';
 
 export type InjectionServices = {
   promptService: Pick<PromptService, 'waitForRecPromptReady' | 'findRecommended' | 'insertRecPrompt'>;
@@ -12,10 +12,34 @@ export type InjectionServices = {
 
 type Entity = { entityId: string; entityType: 'school' | 'institution' };
 
-const TEMPLATE_PATIENCE = { pause: 300, retries: 10, total: 30_000 };
-const DATA_PATIENCE = { pause: 500, retries: 8, total: 45_000 };
+const TEMPLATE_PATIENCE = {
+  pause: 300,
+  retries: 10,
+  total: 30_000,
+  retryLine: 'waitForRecPromptReady failed, will retry',
+  endLine: 'waitForRecPromptReady TIMEOUT/FAILURE - giving up',
+};
+const DATA_PATIENCE = {
+  pause: 500,
+  retries: 8,
+  total: 45_000,
+  retryLine: 'Entity data not ready, will retry',
+  endLine: 'Entity data TIMEOUT - giving up on this rec',
+};
 /** Of the providers that are recommended at once, or the feed would be full of them. */
 const PROVIDERS = 2;
+
+/** Why a match got no card. */
+class RecFailure extends Error {
+  readonly _tag: string;
+  readonly entityId: string;
+
+  constructor(tag: string, entityId: string, cause?: unknown) {
+    super(tag, { cause });
+    this._tag = tag;
+    this.entityId = entityId;
+  }
+}
 
 /**
  * Gives new matches their cards in the feed, a few pages ahead of the student. What they need may still be on its way
@@ -23,20 +47,25 @@ const PROVIDERS = 2;
  */
 export async function injectRecommendations(matches: readonly MatchRow[], services: InjectionServices): Promise<void> {
   if (matches.length === 0) return;
-  const { promptService } = services;
-  const template = await keepTrying(() => promptService.waitForRecPromptReady(), TEMPLATE_PATIENCE);
-  logEffort('waitForRecPromptReady', template);
-  if (!template.result) {
-    reportFailure('RecPromptTemplateTimeout', { entityIds: matches.map(getEntityId) });
-    return;
+  try {
+    await waitForTemplate(matches.map(getEntityId).join(), services);
+    const recommended = await services.promptService.findRecommended();
+    await Promise.all(
+      chooseEntities(matches, recommended).map(async (entity, position) => {
+        // each visit to the feed reports every open match again
+        if (!recommended.has(entity.entityId)) await addCard(entity, position, services).catch(reportFailure);
+      }),
+    );
+  } catch (error) {
+    reportFailure(error);
   }
-  const recommended = await promptService.findRecommended();
-  await Promise.all(
-    chooseEntities(matches, recommended).map(async (entity, position) => {
-      // each visit to the feed reports every open match again
-      if (!recommended.has(entity.entityId)) await addCard(entity, position, services);
-    }),
-  );
+}
+
+async function waitForTemplate(entityId: string, { promptService }: InjectionServices): Promise<void> {
+  const wait = await keepTrying(() => promptService.waitForRecPromptReady(), TEMPLATE_PATIENCE, entityId);
+  if (!wait.result) throw new RecFailure('RecPromptTemplateTimeout', entityId);
+  const details = { entityId, retryCount: wait.failedTries, elapsedMs: wait.elapsedMs };
+  debug.service('waitForRecPromptReady succeeded', details, 'warn');
 }
 
 const getEntityId = ({ inun_id, provider_id }: MatchRow) => String(inun_id ?? provider_id ?? '');
@@ -58,36 +87,34 @@ function chooseEntities(matches: readonly MatchRow[], recommended: ReadonlySet<s
 async function addCard(entity: Entity, position: number, services: InjectionServices): Promise<void> {
   const { promptService, schoolService } = services;
   const { entityId } = entity;
+  const fail = (tag: string) => (cause: unknown) => {
+    throw new RecFailure(tag, entityId, cause);
+  };
+
   const data = await keepTrying(
     async () => (await schoolService.isEntityDataReady(entityId)) || undefined,
     DATA_PATIENCE,
+    entityId,
   );
-  logEffort('Entity data', data, entityId);
   if (!data.result) {
     const extra = { ...entity, totalRetries: data.failedTries, elapsedMs: data.elapsedMs };
     crashReporting.captureMessage('Entity data sync timeout - rec skipped', { level: 'warning', extra });
-    return;
+    throw new RecFailure('EntityDataTimeout', entityId);
   }
-  try {
-    const rec = await schoolService.recsFetchByEntityId(entityId);
-    if (rec) await promptService.insertRecPrompt(rec, position + 1);
-    else {
-      // answered elsewhere in the meantime
-      const message = 'Entity not found after isEntityDataReady succeeded';
-      crashReporting.captureMessage(message, { level: 'error', extra: entity });
-    }
-  } catch (error) {
-    reportFailure('InsertPromptError', { ...entity, error });
+
+  const rec = await schoolService.recsFetchByEntityId(entityId).catch(fail('FetchEntityError'));
+  if (!rec) {
+    // answered elsewhere in the meantime
+    debug.service('Entity not found after data ready check', { entityId }, 'error');
+    const message = 'Entity not found after isEntityDataReady succeeded';
+    crashReporting.captureMessage(message, { level: 'error', extra: entity });
+    throw new RecFailure('EntityNotFound', entityId);
   }
+  await promptService.insertRecPrompt(rec, position + 1).catch(fail('InsertPromptError'));
 }
 
-function reportFailure(tag: string, details: Record<string, unknown>): void {
-  debug.service('Error in rec processing pipeline', { tag, ...details }, 'error');
-  crashReporting.captureException(new Error(tag), { extra: details });
-}
-
-function logEffort(step: string, { result, failedTries, elapsedMs }: Effort<unknown>, entityId?: string): void {
-  const details = { entityId, totalRetries: failedTries, elapsedMs };
-  if (result) debug.service(`${step} succeeded`, details, 'warn');
-  else debug.service(`${step} TIMEOUT - giving up`, details, 'error');
+function reportFailure(error: unknown): void {
+  const isKnown = error instanceof RecFailure;
+  debug.service(isKnown ? 'Error in rec processing pipeline' : 'Fatal error in pipeline execution', { error }, 'error');
+  crashReporting.captureException(error, isKnown ? { extra: { _tag: error._tag, entityId: error.entityId } } : {});
 }

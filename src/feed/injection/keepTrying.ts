@@ -1,3 +1,4 @@
+import { debug } from '@/core/debug/debug';
 import { Utils } from '@/core/utils/Utils';
 import { withinTime } from '@/core/utils/withinTime';
 
@@ -12,9 +13,12 @@ type Patience = {
   retries: number;
   /** For everything together. */
   total: number;
+  /** What the debug log says after a failed try, and after the last one. */
+  retryLine: string;
+  endLine: string;
 };
 
-export type Effort<Result> = {
+type Effort<Result> = {
   /** Missing when it was given up. */
   result?: Result;
   failedTries: number;
@@ -24,13 +28,18 @@ export type Effort<Result> = {
 /** Tries until `attempt` gives something, or until the patience has run out. */
 export async function keepTrying<Result>(
   attempt: () => Promise<Result | undefined>,
-  { pause, retries, total }: Patience,
+  { pause, retries, total, retryLine, endLine }: Patience,
+  entityId: string,
 ): Promise<Effort<Result>> {
   const start = Date.now();
+  let error: unknown;
   for (let failedTries = 0; ; ) {
     const timeLeft = total - (Date.now() - start);
     const result = await withinTime(
-      attempt().catch(() => undefined),
+      attempt().catch((reason) => {
+        error = reason;
+        return undefined;
+      }),
       Math.min(TRY_TIME, timeLeft),
     );
     const elapsedMs = Date.now() - start;
@@ -38,7 +47,11 @@ export async function keepTrying<Result>(
 
     const nextPause = pause * 2 ** failedTries;
     failedTries += 1;
-    if (failedTries > retries || elapsedMs + nextPause >= total) return { failedTries, elapsedMs };
+    if (failedTries > retries || elapsedMs + nextPause >= total) {
+      debug.service(endLine, { entityId, totalRetries: failedTries, elapsedMs, error }, 'error');
+      return { failedTries, elapsedMs };
+    }
+    debug.service(retryLine, { entityId, retryCount: failedTries, elapsedMs }, 'warn');
     await Utils.wait(nextPause);
   }
 }

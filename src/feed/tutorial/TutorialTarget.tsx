@@ -42,7 +42,7 @@ export function TutorialTarget({ target, isWanted = true, style, children }: Pro
   }, [setMeasurement, target]);
 
   return (
-    <View ref={ref} style={style}>
+    <View ref={ref} pointerEvents="box-none" style={style}>
       {children}
     </View>
   );

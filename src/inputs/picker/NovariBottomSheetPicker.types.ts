@@ -7,4 +7,6 @@ export type PickerProps<Option> = {
   getLabel: (option: Option) => string;
   /** Heading of the sheet. */
   title?: string;
+  /** The list has gone again, with a choice or without one. */
+  onClose?: () => void;
 };

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { Keyboard, useWindowDimensions, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -19,18 +19,23 @@ const { brand, neutrals } = lightTheme.colors;
 export function NovariBottomSheetPickerSheet<Option>({
   ref,
   onSelect,
+  onClose,
   ...list
 }: PickerProps<Option> & { ref?: Ref<SheetHandle> }) {
   const sheet = useRef<SheetHandle>(null);
   const { height } = useWindowDimensions();
   useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
+    present: () => {
+      // closes it for a text field only: a button in a browser keeps the focus, and has it back later
+      Keyboard.dismiss();
+      sheet.current?.present();
+    },
     close: () => sheet.current?.close(),
   }));
 
   return (
     // a long list leaves a strip of the screen free: a press there closes it
-    <Sheet ref={sheet} maxDynamicContentSize={0.85 * height}>
+    <Sheet ref={sheet} maxDynamicContentSize={0.85 * height} onClose={onClose}>
       <OptionList
         {...list}
         onSelect={(option) => {

@@ -12,7 +12,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { haptics } from '@/platform/haptics';
-import { snapToNearest, xForStep } from './sliderSteps';
+import { snapToNearest, stepBeside, xForStep } from './sliderSteps';
 
 // the runtime's own mass is 4: the thumb would swing for a second
 const SPRING_CONFIG = { damping: 20, stiffness: 200, mass: 1 };
@@ -155,7 +155,7 @@ export function StepSlider({
   }, [value, stepCount, lastStepIndex, thumbX, trackWidth]);
 
   const moveBy = (change: number) => {
-    const step = Math.min(Math.max((value ?? 0) + change, 0), stepCount - 1);
+    const step = stepBeside(value ?? 0, change, stepCount);
     if (step === value) return;
     tick();
     onValueChange(step);

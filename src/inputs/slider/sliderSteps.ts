@@ -11,3 +11,9 @@ export function snapToNearest(x: number, stepCount: number, trackWidth: number):
   if (trackWidth <= 0 || maxIndex <= 0) return 0;
   return Math.round(Math.min(Math.max((x / trackWidth) * maxIndex, 0), maxIndex));
 }
+
+/** Where a key leads from a place on the track, which may lie between two steps. */
+export function stepBeside(place: number, change: number, stepCount: number): number {
+  const from = change > 0 ? Math.floor(place) : Math.ceil(place);
+  return Math.min(Math.max(from + change, 0), stepCount - 1);
+}

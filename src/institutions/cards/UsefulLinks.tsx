@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariText } from '@/design/text/NovariText';
@@ -7,8 +7,12 @@ import { openAddress } from '@/platform/openAddress';
 import { useEmergingPathwayData } from '../EmergingPathwayContext';
 import { chooseSocialLinks } from './socialLinks';
 
+/** Six large buttons side by side are cut off on a narrower screen. */
+const ROOM_FOR_LARGE = 360;
+
 export function EmergingPathwayUsefulLinks() {
   const { socials } = useEmergingPathwayData().emergingPathway;
+  const { width } = useWindowDimensions();
   if (!socials?.length) return null;
 
   const open = async ({ name, url }: { name: string; url: string }) => {
@@ -25,7 +29,8 @@ export function EmergingPathwayUsefulLinks() {
             key={link.url + link.name}
             type="secondary"
             color="color"
-            size="lg"
+            size={width < ROOM_FOR_LARGE ? 'sm' : 'lg'}
+            hitSlop={4}
             variant="icon"
             IconLeading={link.Icon}
             role="link"

@@ -106,8 +106,8 @@ function Counter({ name }: { name: (typeof helpCategories)[number]['question'] }
   );
 }
 
-const styles = StyleSheet.create(({ spacing }) => ({
+const styles = StyleSheet.create(({ spacing }, { fontScale }) => ({
   category: { gap: spacing.xs },
-  detail: { height: 85, alignItems: 'flex-start' },
+  detail: { height: 85 * Math.max(1, fontScale), alignItems: 'flex-start' },
   count: { fontFamily: FontIndex.DMSans.Bold_700 },
 }));

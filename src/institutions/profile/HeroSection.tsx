@@ -50,7 +50,14 @@ export function HeroSection({ setEmergingPathwayNameLayout, emergingPathwayNameD
           <AnimatedButton
             delay={2000}
             displayText={
-              <NovariText type="body" size="sm" weight="bold" color={darkPurple} numberOfLines={1}>
+              <NovariText
+                type="body"
+                size="sm"
+                weight="bold"
+                color={darkPurple}
+                numberOfLines={1}
+                maxFontSizeMultiplier={1}
+              >
                 More about location
               </NovariText>
             }

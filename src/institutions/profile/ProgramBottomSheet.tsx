@@ -70,7 +70,7 @@ export function ProgramBottomSheet({ ref }: { ref: Ref<SheetHandle<Program>> }) 
 }
 
 function ProgramCost({ program }: { program: Program }) {
-  const options = [...new Set([...(program.finance_options ?? []), ...(program.payment_options ?? [])])];
+  const options = [...(program.finance_options ?? []), ...(program.payment_options ?? [])];
   return (
     <View style={styles.card}>
       <NovariText type="body" size="md" weight="medium">
@@ -83,8 +83,15 @@ function ProgramCost({ program }: { program: Program }) {
           </NovariText>
         </CloudGradient>
         <View style={styles.options}>
-          {options.map((option) => (
-            <BadgeV2 key={option} label={option} color="gray" size="sm" IconLeading={IconIndex.v2.Wallet04} />
+          {options.map((option, index) => (
+            <BadgeV2
+              // biome-ignore lint/suspicious/noArrayIndexKey: a program may say the same twice
+              key={`${option}-${index}`}
+              label={option}
+              color="gray"
+              size="sm"
+              IconLeading={IconIndex.v2.Wallet04}
+            />
           ))}
         </View>
       </View>

@@ -13,6 +13,7 @@ import type { ApplicationRequirementsRow } from '@/services/applications/Applica
 import { useGetEssayStats } from '@/services/applications/useGetEssayStats';
 import { usePortalEssaysQuery } from '@/services/applications/usePortalEssaysQuery';
 import { AnimatedPulseButtonWithNavigation } from '../AnimatedPulseButtonWithNavigation';
+import { SchoolListEmptyState } from '../saves/SchoolListEmptyState';
 import { ApplicationCard } from './ApplicationCard';
 import { PhotoCard } from './PhotoCard';
 import { collectPortalItems, type PortalItem, toPortalItems } from './portalItems';
@@ -80,6 +81,7 @@ export function AllEssaysScreen() {
             {`Essays: ${schoolCount} total schools`}
           </NovariText>
         }
+        ListEmptyComponent={<SchoolListEmptyState />}
         windowSize={5}
         bounces={false}
         contentContainerStyle={styles.list}

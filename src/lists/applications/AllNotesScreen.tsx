@@ -42,6 +42,11 @@ export function AllNotesScreen() {
               Your essay notes
             </NovariText>
           }
+          ListEmptyComponent={
+            <NovariText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[600]}>
+              You have none yet. Take notes on essays as you read them.
+            </NovariText>
+          }
           stickySectionHeadersEnabled={false}
           bounces={false}
           contentContainerStyle={listStyles.belowHeader}

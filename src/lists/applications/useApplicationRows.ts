@@ -9,12 +9,14 @@ const byName = (first: ApplicationRequirementsRow, second: ApplicationRequiremen
 
 /** What the schools on the student's list ask for, by name. The device knows recommended schools too. */
 export function useApplicationRows() {
-  const { data: requirements, isPending: areRequirementsPending } = useGetApplicationRequirements();
-  const { data: saved, isPending: isListPending } = useGetSavedSchoolsQuery();
-  const awaitsFirstSync = useAwaitsFirstSync();
+  const { data: requirements, isPending: areRequirementsPending, isFetching } = useGetApplicationRequirements();
+  const { data: saved, isPending: isListPending, isFetching: isListFetching } = useGetSavedSchoolsQuery();
+  const awaitsList = useAwaitsFirstSync(isListFetching);
+  const awaitsRequirements = useAwaitsFirstSync(isFetching, 'catalogue');
   const rows = useMemo(() => {
     const ids = new Set(saved?.map(({ entityId }) => entityId));
     return (requirements?.ApplicationRequirementsData ?? []).filter((row) => ids.has(String(row.inun_id))).sort(byName);
   }, [requirements, saved]);
-  return { rows, isPending: areRequirementsPending || isListPending || (awaitsFirstSync && rows.length === 0) };
+  const isAwaited = saved?.length ? awaitsRequirements : awaitsList;
+  return { rows, isPending: areRequirementsPending || isListPending || (isAwaited && rows.length === 0) };
 }

@@ -12,9 +12,9 @@ const toIds = (saved: SavedEntity[]) => saved.map(({ entityId }) => entityId);
  * when the answer couldn't be stored.
  */
 export function useOpenRecs() {
-  const { data: matches, isPending: areMatchesPending, isRefetching, refetch } = useGetMatchesQuery();
+  const { data: matches, isPending: areMatchesPending, isFetching, isRefetching, refetch } = useGetMatchesQuery();
   const { data: savedIds } = useGetSavedSchoolsQuery({ select: toIds });
-  const awaitsFirstSync = useAwaitsFirstSync();
+  const awaitsFirstSync = useAwaitsFirstSync(isFetching);
   const [hidden, setHidden] = useState<string[]>([]);
 
   useFocusEffect(

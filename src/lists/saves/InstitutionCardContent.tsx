@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { PixelRatio, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
@@ -16,6 +16,7 @@ const FACE_HEIGHT = 95;
 /** Picture, name, place and stars of a saved school or programme, over its own colours. */
 export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; textColor: string }) {
   const location = getLocation(item);
+  const nameLength = item.name.length * PixelRatio.getFontScale();
   return (
     <GradientView colors={getFaceColors(item)} style={styles.face}>
       <NovariImageCloudinary uri={getEntityThumbnailUrl(item)} recyclingKey={item.entityId} style={styles.picture}>
@@ -28,9 +29,9 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
           weight="bold"
           color={textColor}
           // in two lines a very long name would be too small to read
-          numberOfLines={item.name.length > LONG_NAME ? 3 : 2}
+          numberOfLines={nameLength > LONG_NAME ? 3 : 2}
           // measuring costs time, and most names fit
-          adjustsFontSizeToFit={item.name.length > SHORT_NAME}
+          adjustsFontSizeToFit={nameLength > SHORT_NAME}
         >
           {item.name}
         </NovariText>
@@ -48,6 +49,7 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
   );
 }
 
+/** Letters of the usual size */
 const SHORT_NAME = 24;
 const LONG_NAME = 40;
 const SHADE = ['rgba(0, 0, 0, 0.25)', 'rgba(0, 0, 0, 0.45)'];

@@ -14,9 +14,9 @@ export type SavedTable = {
 
 /** The student's list, as far as the chosen view shows it. The view lives as long as the screen. */
 export function useData() {
-  const { data: saved, isPending: isListPending, refetch } = useGetSavedSchoolsQuery();
+  const { data: saved, isPending: isListPending, isFetching, refetch } = useGetSavedSchoolsQuery();
   const { data: statuses, isPending: areStatusesPending } = useGetAllApplicationStatusesQuery();
-  const awaitsFirstSync = useAwaitsFirstSync();
+  const awaitsFirstSync = useAwaitsFirstSync(isFetching);
   const [view, setView] = useState(wholeList);
 
   const entries = useMemo(() => toEntries(saved ?? [], statuses), [saved, statuses]);

@@ -28,10 +28,16 @@ const hasSegment = ({ segment }: UserChecklist) => Boolean(segment);
 /** What the student saved, and what follows from it. */
 export function SavedSchoolsScreen() {
   useContextualTikoFocusEffect({ hint: "View the schools, programs, and applications you've saved" });
-  const { data: saved = none, refetch: readList } = useGetSavedSchoolsQuery();
-  const { data: stats, isPending: areStatsPending, refetch: readStats } = useGetSavedSchoolsApplicationStats();
+  const { data: saved = none, isFetching: isListFetching, refetch: readList } = useGetSavedSchoolsQuery();
+  const {
+    data: stats,
+    isPending: areStatsPending,
+    isFetching,
+    refetch: readStats,
+  } = useGetSavedSchoolsApplicationStats();
   const { data: resources } = useGetStrapiApplicationResourcesQuery();
-  const awaitsFirstSync = useAwaitsFirstSync();
+  const awaitsList = useAwaitsFirstSync(isListFetching);
+  const awaitsRequirements = useAwaitsFirstSync(isFetching, 'catalogue');
   const { width } = useWindowDimensions();
   usePrefetchAll(saved);
   useFocusEffect(
@@ -41,7 +47,8 @@ export function SavedSchoolsScreen() {
     }, [readList, readStats]),
   );
   const collegeCount = stats?.distinct_college_count ?? 0;
-  const isCounting = areStatsPending || (awaitsFirstSync && collegeCount === 0);
+  const isAwaited = saved.length > 0 ? awaitsRequirements : awaitsList;
+  const isCounting = areStatsPending || (isAwaited && collegeCount === 0);
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -148,5 +155,5 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
   heading: { gap: spacing.xxs, paddingTop: 10 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   strip: { gap: spacing.sm, paddingHorizontal: spacing.sm, paddingVertical: spacing.sm },
-  buttons: { gap: spacing.sm },
+  buttons: { gap: spacing.md },
 }));

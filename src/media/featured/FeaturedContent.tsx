@@ -2,6 +2,7 @@ import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { readableColors } from '../readableColors';
 import { toStorySlides } from '../story/storySlides';
 import { useCloseOnce } from '../useCloseOnce';
 import { FeaturedSlideShow } from './FeaturedSlideShow';
@@ -13,6 +14,7 @@ type Params = { id: string; featureId: string; allFeatureIds?: string };
 export function FeaturedContent() {
   const { id, featureId, allFeatureIds } = useLocalSearchParams<Params>();
   const { schoolCMSData, schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
+  const colors = readableColors(schoolColors);
   const close = useCloseOnce(`/school/${encodeURIComponent(id)}` as Href);
   const router = useRouter();
 
@@ -29,14 +31,14 @@ export function FeaturedContent() {
   useEffect(() => {
     if (isMissing) close();
   }, [isMissing]);
-  if (isMissing) return <View style={{ flex: 1, backgroundColor: schoolColors.darker }} />;
+  if (isMissing) return <View style={{ flex: 1, backgroundColor: colors.darker }} />;
 
   const next = nextFeature(allFeatureIds, featureId);
   return (
     <FeaturedSlideShow
       key={featureId}
       slides={slides}
-      schoolColors={schoolColors}
+      schoolColors={colors}
       onClose={close}
       onFinish={() => {
         if (!next) return close();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { type HostInstance, Pressable, View } from 'react-native';
+import { type HostInstance, Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -18,6 +18,8 @@ import { useSlideShow } from '../story/useSlideShow';
 
 const HEADER_HEIGHT = 48;
 const SHARE_ROOM = 88;
+/** On a lower screen a large title would leave no room for the picture. */
+const ROOM_FOR_LARGE_TITLE = 640;
 
 type Props = { slides: StorySlide[]; schoolColors: SchoolColors; onClose: () => void; onFinish: () => void };
 
@@ -54,6 +56,7 @@ export function FeaturedSlideShow({ slides, schoolColors: { lighter, darker }, o
   };
 
   const { title, subtitle, image } = slides[step] as StorySlide;
+  const titleSize = useWindowDimensions().height < ROOM_FOR_LARGE_TITLE ? 'sm' : 'mdlg';
   return (
     <View style={[styles.page, { backgroundColor: darker }]}>
       <SlideGestures show={show} label={`${title} ${subtitle}`.trim()} step={step} slideCount={slides.length}>
@@ -63,7 +66,14 @@ export function FeaturedSlideShow({ slides, schoolColors: { lighter, darker }, o
           style={[styles.captured, { top: top + HEADER_HEIGHT, bottom: bottom + SHARE_ROOM, backgroundColor: darker }]}
         >
           <View style={styles.texts}>
-            <NovariText type="display" size="mdlg" weight="bold" color={lighter} numberOfLines={3}>
+            <NovariText
+              type="display"
+              size={titleSize}
+              weight="bold"
+              color={lighter}
+              numberOfLines={3}
+              maxFontSizeMultiplier={1.2}
+            >
               {title}
             </NovariText>
             <NovariText type="display" size="xs" weight="bold" color={lighter} numberOfLines={4}>

@@ -7,9 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { GradientView } from '@/design/surfaces/GradientView';
-import { lightTheme } from '@/design/theme/lightTheme';
 import { findPage, type GalleryPage, keyOfPage, pagesOfTab, tabsOf } from '../galleryData/galleryPages';
 import type { MediaGalleryData } from '../galleryData/MediaGalleryData';
+import { NOVARI_COLORS, readableColors } from '../readableColors';
 import { CarouselItem } from './CarouselItem';
 import { GalleryFooter } from './GalleryFooter';
 import { GalleryHeader } from './GalleryHeader';
@@ -21,14 +21,12 @@ import { useMediaGalleryPreloader } from './useMediaGalleryPreloader';
 import { usePager } from './usePager';
 import { useThumbnailStrip } from './useThumbnailStrip';
 
-const { white, boldPurple } = lightTheme.colors.brand;
-
 type Props = { data: MediaGalleryData; pages: readonly GalleryPage[]; onClose: () => void };
 
 /** One page at a time, with its neighbours ready on either side. */
 export function Gallery({ data, pages: allPages, onClose }: Props) {
-  const { isFauxGallery, schoolColors, primaryColor } = data;
-  const screenColors = isFauxGallery ? FAUX_COLORS : schoolColors;
+  const { isFauxGallery, primaryColor } = data;
+  const colors = isFauxGallery ? NOVARI_COLORS : readableColors(data.schoolColors);
 
   const tabs = useMemo(() => tabsOf(allPages), [allPages]);
   const [tabIndex, setTabIndex] = useState(0);
@@ -83,12 +81,17 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
     else close();
   }, []);
   const select = useCallback((position: number) => latest.current.turnTo(position), []);
+  const openTab = (position: number) => {
+    // the open one leads back to its first page
+    if (position === tabIndex) jumpTo(0);
+    else setTabIndex(position);
+  };
 
   const { top } = useSafeAreaInsets();
   const titleOffset = top + HEADER_HEIGHT + TAB_BAR_HEIGHT + 10;
 
   return (
-    <View style={[styles.screen, { backgroundColor: screenColors.darker }]}>
+    <View style={[styles.screen, { backgroundColor: colors.darker }]}>
       <PagerGestureContext value={gesture}>
         <GestureDetector gesture={gesture}>
           <View style={styles.pager}>
@@ -107,7 +110,7 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
                     page={mounted}
                     isActive={position === index}
                     data={data}
-                    screenColors={screenColors}
+                    colors={colors}
                     titleOffset={titleOffset}
                     thumbnailStripHeight={strip.height}
                     footerHeight={footerHeight}
@@ -129,18 +132,18 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
           <GalleryHeader
             logo={isFauxGallery ? ImageIndex.BrandAvatarDogTransparent : data.logoUrl}
             name={data.entityName}
-            color={screenColors.lighter}
+            color={colors.lighter}
             onClose={onClose}
           />
           {!isFauxGallery && (
             <SlidingTabBar
               tabs={tabs}
               activeIndex={tabIndex}
-              onTabPress={setTabIndex}
+              onTabPress={openTab}
               isVisible={isTabBarVisible}
               onToggleVisibility={toggleTabBar}
               reducedOpacity={kind === 'video' || kind === 'photo'}
-              schoolColors={schoolColors}
+              schoolColors={colors}
             />
           )}
         </View>
@@ -154,7 +157,7 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
           isStripShown={strip.isShown}
           onToggleStrip={strip.toggle}
           primaryColor={primaryColor}
-          schoolColors={screenColors}
+          schoolColors={colors}
         />
       </View>
     </View>
@@ -178,7 +181,6 @@ function useTabBarVisibility(isVideo: boolean) {
 }
 
 const ignore = () => {};
-const FAUX_COLORS = { lighter: white, darker: boldPurple };
 const SHADE = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'];
 const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };

@@ -14,7 +14,7 @@ type Props = {
   page: GalleryPage;
   isActive: boolean;
   data: MediaGalleryData;
-  screenColors: SchoolColors;
+  colors: SchoolColors;
   titleOffset: number;
   thumbnailStripHeight: SharedValue<number>;
   footerHeight: SharedValue<number>;
@@ -26,8 +26,8 @@ type Props = {
 
 /** What a page shows, by its kind. */
 export const GalleryPageView = memo(function GalleryPageView(props: Props) {
-  const { page, isActive, data, titleOffset, thumbnailStripHeight } = props;
-  const { schoolColors, primaryColor, secondaryColor } = data;
+  const { page, isActive, data, colors, titleOffset, thumbnailStripHeight } = props;
+  const { primaryColor, secondaryColor } = data;
   const isCompleted = useCompletedGamesStore(
     (store) => page.normalized_type === 'game' && store.isCompleted(page.gameData.id),
   );
@@ -38,7 +38,7 @@ export const GalleryPageView = memo(function GalleryPageView(props: Props) {
       return (
         <MediaFauxImage
           imageUrl={page.imageUrl}
-          schoolColors={props.screenColors}
+          schoolColors={colors}
           inunId={data.inunId ?? ''}
           schoolName={data.entityName}
           thumbnailStripHeight={thumbnailStripHeight}
@@ -48,7 +48,7 @@ export const GalleryPageView = memo(function GalleryPageView(props: Props) {
       return (
         <MediaGame
           game={page.gameData}
-          schoolColors={schoolColors}
+          schoolColors={colors}
           thumbnailStripHeight={thumbnailStripHeight}
           gameTitleTopOffset={titleOffset}
           isCompleted={isCompleted}
@@ -73,7 +73,7 @@ export const GalleryPageView = memo(function GalleryPageView(props: Props) {
           id={String(page.id)}
           primaryColor={primaryColor}
           secondaryColor={secondaryColor}
-          schoolColors={schoolColors}
+          schoolColors={colors}
           isActive={isActive}
           onVideoComplete={props.onComplete}
           onAutoHideThumbnails={props.onAutoHideThumbnails}
@@ -88,7 +88,7 @@ export const GalleryPageView = memo(function GalleryPageView(props: Props) {
         <MediaStory
           mediaGalleryItem={page}
           safeDisplayArea={{ top: titleOffset, bottom: props.footerHeight }}
-          schoolColors={schoolColors}
+          schoolColors={colors}
           isActive={isActive}
           onAutoHideThumbnails={props.onAutoHideThumbnails}
           onStoryComplete={props.onComplete}

@@ -1,4 +1,12 @@
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -27,6 +35,8 @@ export function SlidingTabBar(props: Props) {
   const { tabs, activeIndex, onTabPress, isVisible, onToggleVisibility, reducedOpacity = false, schoolColors } = props;
   const { width } = useWindowDimensions();
   const { row, handle } = useSlidingRow(isVisible);
+  const strip = useRef<ScrollViewInstance>(null);
+  const places = useRef<number[]>([]);
 
   const rowPlace = useAnimatedStyle(() => ({ transform: [{ translateX: width * (1 - row.value) }] }));
   const handlePlace = useAnimatedStyle(() => ({ transform: [{ translateX: -width * handle.value }] }));
@@ -35,6 +45,7 @@ export function SlidingTabBar(props: Props) {
   return (
     <Animated.View pointerEvents="box-none" style={[rowStyle, rowPlace]}>
       <ScrollView
+        ref={strip}
         role="tablist"
         aria-hidden={!isVisible}
         horizontal
@@ -49,7 +60,14 @@ export function SlidingTabBar(props: Props) {
             isActive={index === activeIndex}
             isDimmed={reducedOpacity}
             schoolColors={schoolColors}
-            onPress={() => onTabPress(index)}
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout.x;
+            }}
+            onPress={() => {
+              // one that was cut off comes into sight, and so do its neighbours
+              strip.current?.scrollTo({ x: (places.current[index] ?? 0) - width / 3, animated: true });
+              onTabPress(index);
+            }}
           />
         ))}
       </ScrollView>
@@ -77,13 +95,14 @@ type PillProps = {
   isActive: boolean;
   isDimmed: boolean;
   schoolColors: SchoolColors;
+  onLayout: (event: LayoutChangeEvent) => void;
   onPress: () => void;
 };
 
-function TabPill({ label, isActive, isDimmed, schoolColors: { lighter, darker }, onPress }: PillProps) {
+function TabPill({ label, isActive, isDimmed, schoolColors: { lighter, darker }, ...events }: PillProps) {
   const opacity = isDimmed && !isActive ? 0.5 : 1;
   return (
-    <Pressable role="tab" aria-selected={isActive} hitSlop={6} onPress={onPress} style={styles.pill}>
+    <Pressable role="tab" aria-selected={isActive} hitSlop={6} {...events} style={styles.pill}>
       <Animated.View
         style={[
           frame,

@@ -3,6 +3,7 @@ import type { CmsFile } from '@/core/cms/CmsFile';
 import type { CmsMediaItem } from '@/core/cms/CmsMediaItem';
 import type { EmergingPathwayPayload } from '@/services/entities/EmergingPathwayPayload';
 import type { AnyGame } from '@/services/games/AnyGame';
+import { NOVARI_COLORS, readableColors } from '../readableColors';
 import { chooseGalleryData } from './chooseGalleryData';
 import { buildGalleryPages, findPage, keyOfPage, pagesOfTab, tabsOf } from './galleryPages';
 import { buildMarqueeThumbnailUrls } from './marqueeThumbnails';
@@ -50,12 +51,14 @@ describe('where the pictures come from', () => {
 
   test('a provider without colours', () => {
     const provider = { media_gallery: { media: [photo('1')] } } as EmergingPathwayPayload;
-    expect(chooseGalleryData(undefined, provider)).toMatchObject({
+    const data = chooseGalleryData(undefined, provider);
+    expect(data).toMatchObject({
       source: 'provider',
       isLoading: false,
       primaryColor: null,
       schoolColors: { lighter: '#ffffff', darker: '#ffffff' },
     });
+    expect(readableColors(data.schoolColors), 'white on white').toBe(NOVARI_COLORS);
   });
 });
 

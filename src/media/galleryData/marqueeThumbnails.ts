@@ -28,8 +28,8 @@ function collectCandidateThumbnailUrls(mediaItems: readonly CmsMediaItem[]): str
 }
 
 function thumbnailOf(file: CmsFile | null | undefined): string | null | undefined {
-  const format = file?.formats?.thumbnail ?? file?.formats?.small;
-  if (format?.url) return format.url;
+  const small = file?.formats?.thumbnail?.url || file?.formats?.small?.url;
+  if (small) return small;
   return file?.url && !isVideoUrl(file.url) ? file.url : null;
 }
 

@@ -72,7 +72,7 @@ export function MediaGame({ game, schoolColors, isCompleted = false, ...place }:
 
 const styles = StyleSheet.create(({ radius, spacing }) => ({
   page: { flex: 1 },
-  content: { flex: 1, justifyContent: 'space-between', paddingBottom: spacing.xs },
+  content: { flex: 1, justifyContent: 'space-between', gap: spacing.sm, paddingBottom: spacing.xs },
   // on a short phone the disc gives way, the texts don't
   upper: { flexShrink: 1, flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm, minHeight: 0 },
   disc: {

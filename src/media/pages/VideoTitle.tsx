@@ -3,6 +3,8 @@ import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
+import { getLuminance } from '@/design/theme/contrast';
+import { lightTheme } from '@/design/theme/lightTheme';
 import { TAB_BAR_HEIGHT } from '../gallery/galleryMeasures';
 
 type Props = {
@@ -17,17 +19,18 @@ type Props = {
 /** What a photo or video is called, over its upper part. */
 export function VideoTitle({ title, subtitle, textColor, topOffset, isTabBarVisible }: Props) {
   if (!title && !subtitle) return null;
+  const color = getLuminance(textColor) < DARK ? lightTheme.colors.brand.white : textColor;
   const marginTop = topOffset + (isTabBarVisible ? TAB_BAR_HEIGHT + 8 : 0);
   return (
     <Animated.View pointerEvents="none" style={[sides, cssTransition('marginTop', { marginTop }, MOVE)]}>
       <View style={styles.panel}>
         {title ? (
-          <NovariText type="body" size="xl" weight="bold" color={textColor} role="heading">
+          <NovariText type="body" size="xl" weight="bold" color={color} role="heading" maxFontSizeMultiplier={1.2}>
             {title}
           </NovariText>
         ) : null}
         {subtitle ? (
-          <NovariText type="body" size="sm" weight="regular" color={textColor} style={styles.subtitle}>
+          <NovariText type="body" size="sm" weight="regular" color={color} style={styles.subtitle}>
             {subtitle}
           </NovariText>
         ) : null}
@@ -36,6 +39,8 @@ export function VideoTitle({ title, subtitle, textColor, topOffset, isTabBarVisi
   );
 }
 
+/** A luminance that can't be read on the title's dark panel. */
+const DARK = 0.18;
 const MOVE = { duration: 250 };
 const sides = { marginHorizontal: 24, alignItems: 'flex-start' } as const;
 

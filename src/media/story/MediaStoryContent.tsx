@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -30,6 +30,8 @@ const FIXED_BOTTOM_PADDING = 166;
 const PANEL_BOTTOM = 56;
 const PANEL_RISE = 120;
 const PANEL_GAP = 8;
+/** The picture's upper edge with its bars, which a tall panel doesn't rise over. */
+const BARS_ROOM = 32;
 const GRADIENT_HEIGHT = 200;
 const MORPH = { duration: 400, delay: 300 };
 
@@ -66,10 +68,13 @@ export function MediaStoryContent(props: Props) {
     subtitleOpacity.value = step > 0 ? withDelay(MORPH.delay, withTiming(1, { duration: MORPH.duration })) : 1;
   }, [step, subtitleOpacity]);
 
-  const { bottom } = safeDisplayArea;
-  const panelPlace = useAnimatedStyle(() => ({
-    bottom: Math.max(PANEL_BOTTOM + PANEL_RISE * lastSlideProgress.value, bottom.value + PANEL_GAP),
-  }));
+  const { top, bottom } = safeDisplayArea;
+  const highest = useWindowDimensions().height - top - BARS_ROOM;
+  const panelHeight = useSharedValue(0);
+  const panelPlace = useAnimatedStyle(() => {
+    const place = PANEL_BOTTOM + PANEL_RISE * lastSlideProgress.value;
+    return { bottom: Math.max(Math.min(place, highest - panelHeight.value), bottom.value + PANEL_GAP) };
+  });
   const pictureShade = useAnimatedStyle(() => ({ opacity: lastSlideProgress.value }));
   const panelShade = useAnimatedStyle(() => ({ opacity: 1 - lastSlideProgress.value }));
   const subtitleStyle = useAnimatedStyle(() => ({ opacity: subtitleOpacity.value }));
@@ -78,7 +83,7 @@ export function MediaStoryContent(props: Props) {
   return (
     <View style={[styles.page, { backgroundColor: darker }]}>
       <SlideGestures show={show} label={`${title} ${subtitle}`.trim()} step={step} slideCount={slides.length}>
-        <View style={[styles.column, { top: safeDisplayArea.top }]}>
+        <View style={[styles.column, { top }]}>
           <View style={styles.picture}>
             <StoryPicture {...picture} step={step} />
             <View style={styles.bars}>
@@ -100,7 +105,13 @@ export function MediaStoryContent(props: Props) {
       </SlideGestures>
 
       {/* beside the gestures, so that its button takes its press alone; a touch on the texts falls through to them */}
-      <Animated.View pointerEvents="box-none" style={[panel, { backgroundColor: `${darker}99` }, panelPlace]}>
+      <Animated.View
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => {
+          panelHeight.value = nativeEvent.layout.height;
+        }}
+        style={[panel, { backgroundColor: `${darker}99` }, panelPlace]}
+      >
         <Animated.View pointerEvents="none" style={[lowerPart, panelShade]}>
           <GradientView colors={shade} start={TOP} end={BOTTOM} style={styles.fill} />
         </Animated.View>

@@ -20,12 +20,15 @@ type Props = {
 /** A text button that grows into a framed one. */
 export function MorphAnimatedButton({ title, color, morphed, from, to, duration, delay, onPress }: Props) {
   return (
-    <Pressable role="button" hitSlop={12} onPress={onPress}>
+    <Pressable role="button" hitSlop={12} onPress={onPress} style={shrinking}>
       <Animated.View style={cssTransition('all', morphed ? to : from, { duration, delay, easing: 'ease-out' })}>
-        <NovariText type="body" size="lg" weight="medium" color={color}>
+        <NovariText type="body" size="lg" weight="medium" color={color} style={centred}>
           {title}
         </NovariText>
       </Animated.View>
     </Pressable>
   );
 }
+
+const shrinking = { flexShrink: 1 };
+const centred = { textAlign: 'center' } as const;

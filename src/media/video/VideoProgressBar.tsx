@@ -122,9 +122,13 @@ function Countdown({ fill: countdown }: { fill: SharedValue<number> }) {
   const fillStyle = useAnimatedStyle(() => ({ width: `${countdown.value}%` }));
   return (
     <View aria-live="polite" style={styles.countdown}>
-      <NovariText type="label" size="md" weight="medium" style={styles.label}>
-        Auto playing next video...
-      </NovariText>
+      <View style={styles.labelRow}>
+        <View style={styles.controls} />
+        <NovariText type="label" size="md" weight="medium" style={styles.label}>
+          Auto playing next video...
+        </NovariText>
+        <View style={styles.rest} />
+      </View>
       <View style={[track, { height: TRACK_HEIGHT }]}>
         <Animated.View style={[fill, { backgroundColor: '#FFFFFF' }, fillStyle]} />
       </View>
@@ -146,7 +150,12 @@ const styles = StyleSheet.create({
   // thin to look at, easy to hit
   touchArea: { height: 28, justifyContent: 'center' },
   countdown: { gap: 8, paddingBottom: 12 },
+  labelRow: { flexDirection: 'row' },
+  // in the middle, but never over the video's sound and time
+  controls: { flex: 1, minWidth: { xs: 68, iPhone: 112 } },
+  rest: { flex: 1 },
   label: {
+    flexShrink: 1,
     textAlign: 'center',
     color: 'rgba(255, 255, 255, 0.8)',
     // seen on a bright last picture too

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { PageText } from '../PageText';
 import { AVATAR_SIZE } from './TikoAvatar';
 
 type Bubble = { title?: string; subtitle?: string };
@@ -72,14 +72,14 @@ function Words({ bubble }: { bubble?: Bubble }) {
   return (
     <View style={styles.words}>
       {bubble.title ? (
-        <NovariText type="body" size="xl" weight="bold" color={lightTheme.colors.black} role="heading">
+        <PageText type="body" size="xl" weight="bold" color={lightTheme.colors.black} role="heading">
           {bubble.title}
-        </NovariText>
+        </PageText>
       ) : null}
       {bubble.subtitle ? (
-        <NovariText type="body" size="sm" weight="regular" color={neutrals[600]}>
+        <PageText type="body" size="sm" weight="regular" color={neutrals[600]}>
           {bubble.subtitle}
-        </NovariText>
+        </PageText>
       ) : null}
     </View>
   );

@@ -4,5 +4,12 @@ import { PageText } from '../PageText';
 
 /** Centred white words on the purple pages. */
 export function SlideText({ style, ...text }: NovariTextProps) {
-  return <PageText color={lightTheme.colors.brand.white} {...text} style={[{ textAlign: 'center' }, style]} />;
+  return (
+    <PageText
+      fullHeight={700}
+      color={lightTheme.colors.brand.white}
+      {...text}
+      style={[{ textAlign: 'center' }, style]}
+    />
+  );
 }

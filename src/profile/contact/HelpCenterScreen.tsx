@@ -56,6 +56,6 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
   }),
   header: { paddingBottom: spacing.md },
   separator: { height: 1, backgroundColor: colors.neutrals[200] },
-  item: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 64 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 64, paddingVertical: spacing.xs },
   text: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 }));

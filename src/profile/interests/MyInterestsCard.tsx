@@ -70,7 +70,7 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
             type="body"
             size="md"
             weight={isLarge ? 'bold' : 'regular'}
-            numberOfLines={1}
+            numberOfLines={2}
             style={!isLarge && styles.title}
           >
             {title}
@@ -156,6 +156,7 @@ const styles = StyleSheet.create((theme) => ({
     gap: theme.spacing.xs,
     minHeight: 46,
     paddingHorizontal: theme.spacing.sm,
+    paddingVertical: theme.spacing.xxs,
     borderRadius: theme.radius.mdlg,
     backgroundColor: theme.colors.neutrals[50],
   },

@@ -72,7 +72,7 @@ export function SettingsScreen() {
               {getInitials(user ?? {})}
             </NovariText>
           </View>
-          <NovariText type="body" size="lg" weight="bold" role="heading">
+          <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.name}>
             {user?.full_name}
           </NovariText>
           <SettingsItemPressable
@@ -149,6 +149,8 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderRadius: radius.full,
     backgroundColor: colors.brand.white,
   },
+  // the page stays where it is when the name arrives
+  name: { minHeight: 26 },
   panel: (bottomInset: number) => ({
     flexGrow: 1,
     gap: spacing.sm,

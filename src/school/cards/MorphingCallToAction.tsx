@@ -88,7 +88,14 @@ export function MorphingCallToAction({
               style={[row, cssTransition('paddingVertical', { paddingVertical: isExpanded ? spacing.xs : 0 }), filling]}
             >
               <View style={styles.text}>
-                <NovariText type="body" size={isExpanded ? 'md' : 'sm'} weight="bold" style={styles.title}>
+                <NovariText
+                  type="body"
+                  size={isExpanded ? 'md' : 'sm'}
+                  weight="bold"
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  style={styles.title}
+                >
                   {title}
                 </NovariText>
                 <Animated.View

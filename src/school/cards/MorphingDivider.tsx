@@ -1,6 +1,8 @@
+import { use } from 'react';
 import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { CanOpenContext } from './CanOpenContext';
 
 type Props = {
   isExpanded: boolean;
@@ -13,6 +15,8 @@ type Props = {
 
 /** A thin line that opens out from its middle. */
 export function MorphingDivider({ isExpanded, expandDelay, collapseDelay, widthDelay = 200 }: Props) {
+  const canOpen = use(CanOpenContext);
+  if (!canOpen && !isExpanded) return null;
   return (
     <Animated.View
       aria-hidden

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
+import { CanOpenContext } from './CanOpenContext';
 
 type Props = {
   isExpanded: boolean;
@@ -10,6 +11,7 @@ type Props = {
   collapseDelay: number;
   children: ReactNode;
   /** Only while the card is open. */
+  height?: number | 'auto';
   marginTop?: number;
   marginBottom?: number;
   /** A plain style: one of the styling kit doesn't reach an animated view in a browser. */
@@ -22,10 +24,13 @@ export function MorphingWrapper({
   expandDelay,
   collapseDelay,
   children,
+  height = 'auto',
   marginTop = 0,
   marginBottom = 0,
   style,
 }: Props) {
+  const canOpen = use(CanOpenContext);
+  if (!canOpen && !isExpanded) return null;
   return (
     <Animated.View
       aria-hidden={!isExpanded}
@@ -35,7 +40,7 @@ export function MorphingWrapper({
           ['opacity', 'height', 'marginTop', 'marginBottom'],
           {
             opacity: isExpanded ? 1 : 0,
-            height: isExpanded ? 'auto' : 0,
+            height: isExpanded ? height : 0,
             marginTop: isExpanded ? marginTop : 0,
             marginBottom: isExpanded ? marginBottom : 0,
           },

@@ -11,7 +11,8 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { AnimatedSectionHeader } from './AnimatedSectionHeader';
-import { ROOM_AROUND_OPEN_CARD } from './cardConstants';
+import { CanOpenContext } from './CanOpenContext';
+import { CLOSE_BUTTON_ROOM, ROOM_AROUND_OPEN_CARD } from './cardConstants';
 import { ExpandButton } from './ExpandButton';
 import { SectionHeader } from './SectionHeader';
 import { useIsOpen } from './useIsOpen';
@@ -90,7 +91,9 @@ export function SchoolDetailsSectionCardMorphing({
 
   const size = useAnimatedStyle(() => {
     const natural = Math.max(expandedMinHeight, collapsedHeight, bodyHeight.value + frameHeight);
-    const open = Math.min(natural, 0.8 * window.height, window.height - ROOM_AROUND_OPEN_CARD);
+    const most = Math.min(0.8 * window.height, window.height - ROOM_AROUND_OPEN_CARD);
+    // it moves up for its close button, and still has to cover the closed card behind it
+    const open = Math.max(Math.min(natural, most), collapsedHeight + CLOSE_BUTTON_ROOM);
     const narrow = window.width - COLLAPSED_INSETS;
     const wide = window.width - EXPANDED_INSETS;
     return {
@@ -121,7 +124,7 @@ export function SchoolDetailsSectionCardMorphing({
             bodyHeight.value = nativeEvent.layout.height;
           }}
         >
-          {children({ isExpanded, onExpandPress })}
+          <CanOpenContext value={expanded !== undefined}>{children({ isExpanded, onExpandPress })}</CanOpenContext>
         </View>
       </ScrollView>
     </Animated.View>

@@ -9,7 +9,15 @@ export type SectionHeaderProps = { title: string; isExpanded: boolean; onExpandP
 export function SectionHeader({ title, isExpanded, onExpandPress }: SectionHeaderProps) {
   return (
     <View style={styles.header}>
-      <NovariText role="heading" type="body" size="lg" weight="bold" style={styles.title}>
+      <NovariText
+        role="heading"
+        type="body"
+        size="lg"
+        weight="bold"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.title}
+      >
         {title}
       </NovariText>
       {onExpandPress && <ExpandButton title={title} isExpanded={isExpanded} onPress={onExpandPress} />}
@@ -24,5 +32,5 @@ const styles = StyleSheet.create(({ spacing }) => ({
     justifyContent: 'space-between',
     marginBottom: spacing.xxs,
   },
-  title: { flexShrink: 1, paddingHorizontal: spacing.xs },
+  title: { flexShrink: 1, marginHorizontal: spacing.xs },
 }));

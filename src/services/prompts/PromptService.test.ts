@@ -101,6 +101,14 @@ test('a match that has its card is reported at each visit to the feed, and costs
   expect((await service.getUserPrompts()).prompts).toHaveLength(4);
 });
 
+test('a recommendation stands ahead of the card in front, however quickly the student got there', async () => {
+  const { db, service } = await openFeed();
+  await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  service.captureUserPromptView('next');
+  await service.insertRecPrompt(recommend('42'));
+  expect((await service.getUserPrompts()).prompts.map(({ sort_order }) => sort_order)).toEqual([40, 60, 64]);
+});
+
 test('recommendations wait until their template has arrived', async () => {
   const { db, service } = await openFeed();
   await expect(service.insertRecPrompt(recommend('42'))).rejects.toThrow(

@@ -123,8 +123,12 @@ export class PromptService extends WatchingService<PromptEvents> {
   async insertRecPrompt(entity: RecsEntity, offset = 1): Promise<void> {
     // each visit to the feed reports every open match again, and nearly all have their card
     const recommended = await this.findRecommended();
-    if (recommended.has(entity.entityId)) debug.service('Rec prompt already exists for entity:', entity.entityId);
-    else await insertRecPrompt(this.db, this.userId, entity, offset);
+    if (recommended.has(entity.entityId)) {
+      debug.service('Rec prompt already exists for entity:', entity.entityId);
+      return;
+    }
+    await this.storeLooks(); // or it would land behind a student who leafs quickly
+    await insertRecPrompt(this.db, this.userId, entity, offset);
   }
 
   captureUserPromptView(userPromptId: string): void {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { grow } from '../../plainStyles';
 import { BackgroundBlur } from './backgrounds';
@@ -25,19 +25,21 @@ export function FittingColumn({ children }: { children: ReactNode }) {
     setTooLong(length > room + 1);
     setClearHeight(length > room - REACTIONS ? room - REACTIONS : Number.POSITIVE_INFINITY);
   };
+  const column = (
+    <View style={styles.content} onLayout={({ nativeEvent }) => measure({ length: nativeEvent.layout.height })}>
+      <ClearHeight value={clearHeight}>{children}</ClearHeight>
+    </View>
+  );
   return (
     <View style={grow} onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}>
-      <ScrollView
-        style={{ ...grow, marginBottom: isTooLong ? BUTTON : 0 }}
-        contentContainerStyle={styles.content}
-        // a browser hands the swipe on by itself, unless scrolling is off
-        scrollEnabled={Platform.OS === 'web' || isTooLong}
-        nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
-        onContentSizeChange={(_, length) => measure({ length })}
-      >
-        <ClearHeight value={clearHeight}>{children}</ClearHeight>
-      </ScrollView>
+      {isTooLong ? (
+        <ScrollView style={aboveButton} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+          {column}
+        </ScrollView>
+      ) : (
+        // a browser draws what can scroll, and all that lies over it, as layers of their own: swipes would stutter
+        column
+      )}
     </View>
   );
 }
@@ -55,6 +57,8 @@ export function PicturePanel({ style, children }: { style?: StyleProp<ViewStyle>
     </View>
   );
 }
+
+const aboveButton = { ...grow, marginBottom: BUTTON } as const;
 
 const styles = StyleSheet.create(({ spacing }) => ({
   content: { padding: spacing.sm, gap: spacing.xs },

@@ -38,7 +38,7 @@ export function PictureCard({ callToAction, children, ...cardProps }: Props) {
             </FittingColumn>
           </NovariImageCloudinary>
         </DoubleTapLike>
-        <PromptViewedOverlay />
+        <PromptViewedOverlay hasReactions />
         <PromptReactions {...cardProps} {...reactionProps} {...callToAction} />
       </View>
     </View>

@@ -2,7 +2,7 @@ import { colord } from 'colord';
 import { useMemo, useState } from 'react';
 import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { StyleSheet } from 'react-native-unistyles';
+import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
@@ -14,11 +14,24 @@ import { usePromptData, usePromptVisit } from '../PromptContext';
 
 /** Younger than that (ms), the student still remembers. */
 const REMEMBERED = 10_000;
+/** Here the middle of a card is where its reactions are. */
+const LOW_SCREEN = 740;
 
-type Props = { color?: string; opacity?: number; onOverlayPress?: () => void };
+type Props = {
+  color?: string;
+  opacity?: number;
+  onOverlayPress?: () => void;
+  /** The card has reactions at its lower right: on a low screen the notice keeps clear of them. */
+  hasReactions?: boolean;
+};
 
 /** Lies over a card that the student has seen before, until it is tapped away. */
-export function PromptViewedOverlay({ color = lightTheme.colors.black, opacity = 0.7, onOverlayPress }: Props) {
+export function PromptViewedOverlay({
+  color = lightTheme.colors.black,
+  opacity = 0.7,
+  onOverlayPress,
+  hasReactions = false,
+}: Props) {
   const { user_prompt_uuid } = usePromptData().prompt;
   const { seenAt, isOverlayDismissed, onDismissViewedOverlay } = usePromptVisit();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read anew for another card
@@ -31,6 +44,7 @@ export function PromptViewedOverlay({ color = lightTheme.colors.black, opacity =
   if (isShown && !wasShown) setWasShown(true);
   if (!isShown && !wasShown) return null;
 
+  const isRaised = hasReactions && UnistylesRuntime.screen.height < LOW_SCREEN;
   const shade = (alpha: number) => colord(color).alpha(alpha).toRgbString();
   return (
     <Animated.View
@@ -48,7 +62,12 @@ export function PromptViewedOverlay({ color = lightTheme.colors.black, opacity =
         onPress={onOverlayPress ?? (() => onDismissViewedOverlay(user_prompt_uuid))}
         style={cover}
       >
-        <GradientView colors={[shade(0), shade(opacity), shade(0)]} start={TOP} end={BOTTOM} style={styles.notice}>
+        <GradientView
+          colors={[shade(isRaised ? 0.9 : 0), shade(opacity), shade(0)]}
+          start={TOP}
+          end={BOTTOM}
+          style={[styles.notice, isRaised && styles.raised]}
+        >
           <BadgeV2
             color="gray"
             size="md"
@@ -70,6 +89,8 @@ const BOTTOM = { x: 0, y: 1 };
 
 const styles = StyleSheet.create(({ spacing }) => ({
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm, paddingHorizontal: spacing.lg },
+  // above "Your previous answer", and left of the buttons
+  raised: { paddingLeft: spacing.sm, paddingRight: 66, paddingBottom: 165 },
   badge: { alignSelf: 'center' },
   text: { textAlign: 'center' },
 }));

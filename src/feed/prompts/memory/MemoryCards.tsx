@@ -130,5 +130,6 @@ const styles = StyleSheet.create(({ colors }) => ({
   grown: { transform: [{ scale: 1.05 }] },
   matched: { borderWidth: 2, opacity: 0.8 },
   matchedValue: { opacity: 0.8 },
-  text: { textAlign: 'center' },
+  // no higher than its card, or it would not be made to fit
+  text: { flexShrink: 1, minHeight: 0, textAlign: 'center' },
 }));

@@ -6,7 +6,7 @@ const PLAY_SECONDS = 15;
 const MATCH_SHOWN = 500;
 const MISMATCH_SHOWN = 700;
 /** The board has room for that many. */
-const PAIRS = 4;
+export const PAIRS = 4;
 
 export type MemoryGamePair = {
   attributeId: number;

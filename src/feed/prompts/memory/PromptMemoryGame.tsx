@@ -65,6 +65,7 @@ export function PromptMemoryGame({ promptState, onIntentCapture, onActionCapture
 
 function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => void }) {
   const { left, right, isPeeking, timeRemaining, outcome } = useStore(game.store);
+  const isLooking = isPeeking && left.length > 0;
   return (
     <PlainCard
       background={<TimeColor timeRemaining={timeRemaining} />}
@@ -72,7 +73,10 @@ function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => voi
     >
       <View style={styles.top}>
         <View style={grow}>
-          <PromptHeader />
+          <View style={isLooking && styles.hidden}>
+            <PromptHeader />
+          </View>
+          {isLooking && <PeekBanner onSeen={() => game.start()} />}
         </View>
         <NovariText type="body" size="lg" weight="bold" role="timer" color={brand.solidBlack}>
           {timeRemaining}s
@@ -95,7 +99,6 @@ function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => voi
               />
             ))}
           </View>
-          {isPeeking && <PeekBanner onSeen={() => game.start()} />}
         </View>
       ) : (
         <View style={styles.empty}>
@@ -134,7 +137,15 @@ function PeekBanner({ onSeen }: { onSeen: () => void }) {
 
   return (
     <Animated.View style={[bannerPlace, pStyle]}>
-      <NovariText type="body" size="lg" weight="bold" color={purple[500]} style={styles.banner}>
+      <NovariText
+        type="body"
+        size="lg"
+        weight="bold"
+        color={purple[500]}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.banner}
+      >
         Memorize the cards!
       </NovariText>
     </Animated.View>
@@ -158,24 +169,20 @@ function GameOver({ outcome, onPlayAgain }: { outcome: 'win' | 'loss'; onPlayAga
 }
 
 // animated views in a browser take plain styles only
-// over the header: each card has to be seen
-const bannerPlace = {
-  position: 'absolute',
-  top: -50,
-  left: 0,
-  right: 0,
-  alignItems: 'center',
-  pointerEvents: 'none',
-} as const;
+// in place of the badges: each card has to be seen
+const bannerPlace = { ...cover, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' } as const;
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  top: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  top: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  hidden: { opacity: 0 },
   board: { flex: 1, flexDirection: 'row', gap: spacing.xs },
   column: { flex: 1, gap: spacing.xs },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   banner: {
+    flexShrink: 0,
+    maxWidth: '80%', // room to pulse
     overflow: 'hidden',
-    paddingVertical: spacing.xs,
+    paddingVertical: spacing.xxs,
     paddingHorizontal: spacing.sm,
     borderRadius: radius.xl,
     backgroundColor: colors.brand.white,

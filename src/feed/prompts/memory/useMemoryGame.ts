@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { crashReporting } from '@/platform/crashReporting';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { usePromptData } from '../PromptContext';
-import { MemoryGame, type MemoryGamePair, type MemoryGameResult } from './MemoryGame';
+import { MemoryGame, type MemoryGamePair, type MemoryGameResult, PAIRS } from './MemoryGame';
 
 type GameKind = 'mascot' | 'city' | 'static';
 type StaticOption = {
@@ -27,10 +28,12 @@ export function useMemoryGame(onEnd: (result: MemoryGameResult) => void): Memory
     latestOnEnd.current = onEnd;
   });
 
+  // on a new phone the feed is there before the schools
+  const awaitsSchools = useAwaitsFirstSync(false, 'catalogue');
   // biome-ignore lint/correctness/useExhaustiveDependencies: another drawing of the card isn't another game
   useEffect(() => {
+    if (game) return;
     let isGone = false;
-    let created: MemoryGame | undefined;
     const payload = readPayload(prompt);
     const kind = toKind(payload.type);
 
@@ -48,15 +51,14 @@ export function useMemoryGame(onEnd: (result: MemoryGameResult) => void): Memory
         return [];
       })
       .then((pairs) => {
-        if (isGone) return;
-        created = new MemoryGame(pairs, (result) => latestOnEnd.current(result));
-        setGame(created);
+        const isPartial = awaitsSchools && kind !== 'static' && pairs.length < PAIRS;
+        if (!isGone && !isPartial) setGame(new MemoryGame(pairs, (result) => latestOnEnd.current(result)));
       });
     return () => {
       isGone = true;
-      created?.stop();
     };
-  }, []);
+  }, [awaitsSchools]);
+  useEffect(() => () => game?.stop(), [game]);
 
   return game;
 }

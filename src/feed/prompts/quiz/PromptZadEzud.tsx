@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
@@ -13,6 +14,7 @@ import type { PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 import { QuizResults } from './QuizResults';
 import { getQuizParams, readQuizSchool } from './quizParams';
+import { ScrollWhenTooLong } from './ScrollWhenTooLong';
 
 const { solidBlack } = lightTheme.colors.brand;
 
@@ -45,29 +47,35 @@ export function PromptZadEzud({ onIntentCapture }: PromptCardProps) {
         colors && <GradientView colors={[colors.PRIMARY_HEX_CODE, colors.SECONDARY_HEX_CODE]} style={cover} />
       }
     >
-      <BackgroundBlur>
-        <NovariText role="heading" type="body" size="lg" weight="bold" color={solidBlack}>
-          {quiz?.title}
-        </NovariText>
-      </BackgroundBlur>
-      {quiz ? (
-        <>
-          <BackgroundBlur>
-            <NovariText type="body" size="lg" weight="bold" color={solidBlack}>
-              By {school?.name}
-            </NovariText>
-            <NovariText type="body" size="sm" weight="regular" color={solidBlack}>
-              {quiz.description}
-            </NovariText>
-          </BackgroundBlur>
-          <QuizResults options={quiz.results} />
-        </>
-      ) : (
-        <View style={grow}>
-          <LottieSpinner />
-        </View>
-      )}
+      <ScrollWhenTooLong style={styles.column}>
+        <BackgroundBlur>
+          <NovariText role="heading" type="body" size="lg" weight="bold" color={solidBlack}>
+            {quiz?.title}
+          </NovariText>
+        </BackgroundBlur>
+        {quiz ? (
+          <>
+            <BackgroundBlur>
+              <NovariText type="body" size="lg" weight="bold" color={solidBlack}>
+                By {school?.name}
+              </NovariText>
+              <NovariText type="body" size="sm" weight="regular" color={solidBlack}>
+                {quiz.description}
+              </NovariText>
+            </BackgroundBlur>
+            <QuizResults options={quiz.results} />
+          </>
+        ) : (
+          <View style={grow}>
+            <LottieSpinner />
+          </View>
+        )}
+      </ScrollWhenTooLong>
       <NovariButton size="xl" type="primary" title="Start quiz" onPress={start} />
     </PlainCard>
   );
 }
+
+const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
+  column: { gap: breakpoint === 'iPhoneSE' ? spacing.xs : spacing.sm },
+}));

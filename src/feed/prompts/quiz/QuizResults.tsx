@@ -18,7 +18,7 @@ export function QuizResults({ options }: { options: Result[] }) {
     return <View style={grow} />;
   }
   return (
-    <BackgroundBlur style={grow}>
+    <BackgroundBlur style={styles.panel}>
       <NovariText type="body" size="sm" weight="bold" color={lightTheme.colors.brand.solidBlack}>
         Are you a...
       </NovariText>
@@ -50,6 +50,8 @@ function ResultTile({ option, from }: { option: Result; from: Side }) {
 }
 
 const styles = StyleSheet.create(({ radius, spacing }) => ({
+  // less, and the labels would be cut
+  panel: { flex: 1, minHeight: 110 },
   row: { flex: 1, flexDirection: 'row', gap: 1.5 * spacing.xs },
   tile: {
     flex: 1,

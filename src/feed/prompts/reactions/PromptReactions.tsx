@@ -74,7 +74,7 @@ export function PromptReactions({
       {ALL.filter((reaction) => visibleReactions.includes(reaction)).map((reaction) => {
         const button = <Reaction reaction={reaction} selectedReaction={selectedReaction} onPress={react} />;
         const row = (
-          <View style={styles.row}>
+          <View pointerEvents="box-none" style={styles.row}>
             {viewed && reaction === selectedReaction && (
               <NovariText type="body" size="md" weight="medium" color={brand.white} style={styles.previous}>
                 Your previous answer
@@ -102,9 +102,8 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
     bottom: spacing.sm,
     alignItems: 'flex-end',
     gap: spacing.sm,
-    pointerEvents: 'box-none',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   // read over light panels too
   previous: {
     paddingHorizontal: spacing.xs,

@@ -55,7 +55,7 @@ export function PromptVideo(props: PromptCardProps) {
         </VideoPlayPauseContainer>
       </DoubleTapLike>
       <PromptViewedOverlay />
-      <View style={styles.controls}>
+      <View pointerEvents="box-none" style={styles.controls}>
         <VideoOverlay
           player={player}
           audioMutedRef={audioMutedRef}
@@ -79,6 +79,6 @@ export function PromptVideo(props: PromptCardProps) {
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.black },
   // above the backpack's handle
-  controls: { ...cover, bottom: -SHEET_TOP_OFFSET, pointerEvents: 'box-none' },
+  controls: { ...cover, bottom: -SHEET_TOP_OFFSET },
   surface: (top: number) => ({ padding: spacing.sm, paddingTop: top + spacing.sm }),
 }));

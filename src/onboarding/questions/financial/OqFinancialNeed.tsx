@@ -43,7 +43,9 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
   const [form, setForm] = useState(before);
   const change = (part: Partial<FinancialForm>) => setForm((latest) => ({ ...latest, ...part }));
   // an empty field that was just added is no mistake yet
-  const [hasTypedSai, setHasTypedSai] = useState(false);
+  const [touched, setTouched] = useState({ sai: false, income: false });
+  const touch = (field: keyof typeof touched, isTouched = true) =>
+    setTouched((latest) => ({ ...latest, [field]: isTouched }));
   const saiInput = useRef<TextInputInstance>(null);
   const incomePicker = useRef<SheetHandle>(null);
   const handOver = useHandOver('OqFinancialNeed', { handleNext });
@@ -58,7 +60,6 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
   };
   const addIncome = () => {
     change({ addedParentalIncome: true });
-    saiInput.current?.blur();
     setTimeout(() => incomePicker.current?.present(), FIELD_DELAY);
   };
 
@@ -115,7 +116,7 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
           label={SAI}
           onRemove={() => {
             change({ addedSai: false, sai: '' });
-            setHasTypedSai(false);
+            touch('sai', false);
           }}
         >
           <NumberBox
@@ -124,10 +125,11 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
             placeholder="0"
             value={form.sai}
             onChangeText={(sai) => {
-              setHasTypedSai(true);
+              touch('sai');
               change({ sai });
             }}
-            error={hasTypedSai ? errors.sai : undefined}
+            onBlur={() => touch('sai')}
+            error={touched.sai ? errors.sai : undefined}
             hint="If your SAI is negative, enter 0"
             isBold
           />
@@ -136,7 +138,10 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
       {form.addedParentalIncome && (
         <OnboardingAddableField
           label={INCOME}
-          onRemove={() => change({ addedParentalIncome: false, parentalIncome: [] })}
+          onRemove={() => {
+            change({ addedParentalIncome: false, parentalIncome: [] });
+            touch('income', false);
+          }}
         >
           <NovariBottomSheetPicker
             ref={incomePicker}
@@ -147,6 +152,8 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
             onSelect={({ value }) => change({ parentalIncome: value })}
             keyExtractor={({ value }) => keyOf(value)}
             getLabel={({ label }) => label}
+            onClose={() => touch('income')}
+            error={touched.income ? errors.parentalIncome : undefined}
           />
         </OnboardingAddableField>
       )}

@@ -58,7 +58,7 @@ export function ApClassesPicker({ value, onChange }: Props) {
       <Sheet ref={sheet} snapPoints={['80%']}>
         <View style={styles.head}>
           <View style={styles.title}>
-            <NovariText type="body" size="lg" weight="bold" role="heading">
+            <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.name}>
               Select AP Classes
             </NovariText>
             <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} aria-live="polite">
@@ -135,7 +135,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   },
   name: { flex: 1 },
   head: { gap: spacing.xs, paddingHorizontal: spacing.sm, paddingBottom: spacing.xs },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: spacing.sm },
   chosen: { backgroundColor: colors.brand.lightBlue },
   footer: (bottomInset: number) => ({

@@ -12,6 +12,7 @@ type Props = Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'maxLength'> 
   ref?: Ref<TextInputInstance>;
   value: string;
   onChangeText: (text: string) => void;
+  onBlur?: () => void;
   error?: string;
   /** Shown while there is no error. */
   hint?: string;
@@ -28,6 +29,7 @@ export function NumberBox({
   ref,
   value,
   onChangeText,
+  onBlur,
   error,
   hint,
   isBold = false,
@@ -54,7 +56,10 @@ export function NumberBox({
             value={value}
             onChangeText={onChangeText}
             onFocus={() => setIsFocused(true)}
-            onBlur={() => setIsFocused(false)}
+            onBlur={() => {
+              setIsFocused(false);
+              onBlur?.();
+            }}
             style={[styles.text, isBold && styles.bold]}
           />
         </Animated.View>
@@ -78,8 +83,7 @@ const styles = StyleSheet.create(({ spacing }) => ({
   text: {
     width: '100%',
     minHeight: 52,
-    paddingVertical: spacing.xs,
-    paddingHorizontal: spacing.sm,
+    padding: spacing.xs,
     fontFamily: FontIndex.DMSans.Medium_500,
     fontSize: 20,
     textAlign: 'center',

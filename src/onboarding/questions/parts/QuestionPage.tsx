@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { lightTheme } from '@/design/theme/lightTheme';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useRevealedGrowth } from './useRevealedGrowth';
 
@@ -33,10 +34,19 @@ export function ScrollingQuestion({
   const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const revealed = useRevealedGrowth(() => height - bottom - footerHeight);
+  const pageHeight = useRef(0);
+  const revealed = useRevealedGrowth(() => ({
+    top: height - pageHeight.current,
+    bottom: height - Math.max(bottom, lightTheme.spacing.md) - footerHeight,
+  }));
 
   return (
-    <View style={fill}>
+    <View
+      style={fill}
+      onLayout={({ nativeEvent }) => {
+        pageHeight.current = nativeEvent.layout.height;
+      }}
+    >
       <KeyboardAwareScrollView
         {...revealed}
         style={fill}
@@ -82,7 +92,6 @@ const styles = StyleSheet.create(({ spacing }, { insets }) => {
   const bottom = Math.max(insets.bottom, spacing.md);
   return {
     content: {
-      flexGrow: 1,
       gap: spacing.sm,
       paddingTop: { xs: spacing.sm, iPhone: spacing.xl },
       paddingHorizontal: spacing.md,

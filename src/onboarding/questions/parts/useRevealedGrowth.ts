@@ -3,18 +3,22 @@ import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, Sc
 
 /** How long after a touch growth counts as its result, in milliseconds: suggestions come with the typing that follows. */
 const RESULT = 5000;
-/** From the touched row to what came up below it. */
+/** From the middle of the touched row to its edges. */
 const MARGIN = 40;
+
+/** Where on the screen the content can be seen. */
+type Window = { top: number; bottom: number };
 
 /**
  * A tap may open a field right below, where the floating footer or the screen's edge hides it: the page then scrolls as
- * far as the field needs. `getLowerEdge` tells where on the screen the content is covered.
+ * far as the field needs, and no further than the touched row can go.
  */
-export function useRevealedGrowth(getLowerEdge: () => number) {
+export function useRevealedGrowth(getWindow: () => Window) {
   const list = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   const height = useRef(0);
-  const touch = useRef({ y: 0, time: 0 });
+  /** `y` counts from the content's top, wherever that has gone since. */
+  const touch = useRef({ y: 0, height: 0, time: 0 });
 
   return {
     ref: list,
@@ -27,15 +31,16 @@ export function useRevealedGrowth(getLowerEdge: () => number) {
     },
     onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
       const { pageY } = nativeEvent.touches[0] ?? nativeEvent;
-      touch.current = { y: pageY, time: Date.now() };
+      touch.current = { y: pageY + offset.current, height: height.current, time: Date.now() };
     },
     onContentSizeChange: (_width: number, newHeight: number) => {
-      const growth = newHeight - height.current;
+      const hasGrown = newHeight > height.current;
       height.current = newHeight;
-      const { y, time } = touch.current;
-      if (growth <= 0 || Date.now() - time > RESULT) return;
-      const hidden = y + MARGIN + growth - getLowerEdge();
-      if (hidden > 0) list.current?.scrollTo({ y: offset.current + hidden, animated: true });
+      const { y, time, height: before } = touch.current;
+      if (!hasGrown || Date.now() - time > RESULT) return;
+      const { top, bottom } = getWindow();
+      const needed = Math.min(y + MARGIN + newHeight - before - bottom, y - MARGIN - top);
+      if (needed > offset.current) list.current?.scrollTo({ y: needed, animated: true });
     },
   };
 }

@@ -35,6 +35,7 @@ export function CountTabs({ active, onChange, counts }: Props) {
               size="md"
               weight={isActive ? 'bold' : 'regular'}
               color={isActive ? brand.boldPurple : neutrals[500]}
+              style={styles.name}
             >
               {`${NAMES[tab]} (${counts[tab]})`}
             </NovariText>
@@ -57,4 +58,5 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     backgroundColor: colors.neutrals[50],
   },
   active: { backgroundColor: colors.brand.lightBlue },
+  name: { textAlign: 'center' },
 }));

@@ -120,6 +120,7 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }, { insets
     alignItems: 'center',
     gap: spacing.xs,
     minHeight: 56,
+    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.sm,
     borderRadius: radius.lg,
     backgroundColor: colors.neutrals[50],

@@ -60,7 +60,14 @@ export const HeroSection = memo(function HeroSection({ setSchoolNameLayout, scho
         <AnimatedButton
           delay={2000}
           displayText={
-            <NovariText type="body" size="sm" weight="bold" color={darkPurple} numberOfLines={1}>
+            <NovariText
+              type="body"
+              size="sm"
+              weight="bold"
+              color={darkPurple}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1}
+            >
               More about location
             </NovariText>
           }

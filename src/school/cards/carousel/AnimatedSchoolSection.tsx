@@ -1,35 +1,25 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { lightTheme } from '@/design/theme/lightTheme';
-import type { SectionId } from '@/school/profile/SECTION_REGISTRY';
+import { useBackPress } from '@/platform/useBackPress';
+import { CLOSE_BUTTON_ROOM } from '../cardConstants';
 import { hidden } from '../hidden';
-import { sectionComponentMap } from '../sectionComponentMap';
-import { BottomCloseButton } from './BottomCloseButton';
 
 type Props = {
   expanded: SharedValue<number>;
-  componentName: SectionId;
   /** The card's place, and the one in view. */
   index: number;
   carouselIndex: SharedValue<number>;
-  collapsedHeight: number;
-  expandedMinHeight?: number;
+  /** Back was pressed. */
   onCollapse: () => void;
+  children: ReactNode;
 };
 
 /** The copy of the card in view that opens over the others. Closed, it waits out of sight. */
-export function AnimatedSchoolSection({
-  expanded,
-  componentName,
-  index,
-  carouselIndex,
-  collapsedHeight,
-  expandedMinHeight,
-  onCollapse,
-}: Props) {
+export function AnimatedSchoolSection({ expanded, index, carouselIndex, onCollapse, children }: Props) {
   const [isShown, setIsShown] = useState(false);
   useAnimatedReaction(
     () => expanded.value >= 0.01 && carouselIndex.value === index,
@@ -37,22 +27,20 @@ export function AnimatedSchoolSection({
       if (isNowShown !== (wasShown ?? false)) scheduleOnRN(setIsShown, isNowShown);
     },
   );
+  // from the start: a quick press would leave the school
+  useBackPress(isShown, onCollapse);
   const place = useAnimatedStyle(() => {
     const isInPlace = expanded.value >= 0.01 && carouselIndex.value === index;
-    return { transform: [{ translateX: isInPlace ? 0 : -10_000 }] };
+    // as it opens, the card makes room for its close button
+    return {
+      transform: [{ translateX: isInPlace ? 0 : -10_000 }, { translateY: (-CLOSE_BUTTON_ROOM / 2) * expanded.value }],
+    };
   });
 
-  const Section = sectionComponentMap[componentName];
   return (
     <Animated.View aria-hidden={!isShown} style={[layer, place, !isShown && hidden]}>
       <Dialog isOpen={isShown} aria-label="Open card" style={styles.card}>
-        <Section
-          expanded={expanded}
-          collapsedHeight={collapsedHeight}
-          expandedMinHeight={expandedMinHeight}
-          onExpandPress={onCollapse}
-        />
-        <BottomCloseButton expanded={expanded} onPress={onCollapse} />
+        {children}
       </Dialog>
     </Animated.View>
   );
@@ -70,4 +58,6 @@ const layer = {
   paddingHorizontal: lightTheme.spacing.md,
 } as const;
 
-const styles = StyleSheet.create({ card: { width: '100%', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  card: { width: '100%', alignItems: 'center', paddingVertical: CLOSE_BUTTON_ROOM, pointerEvents: 'box-none' },
+});

@@ -22,9 +22,11 @@ export function BottomCloseButton({ expanded, onPress }: Props) {
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   button: {
     ...shadowStyle,
+    // in room that is always kept for it: the card would jump when it comes
+    position: 'absolute',
+    bottom: 0,
     width: spacing.lg,
     height: spacing.lg,
-    marginTop: spacing.xxs,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,

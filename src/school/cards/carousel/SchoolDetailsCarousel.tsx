@@ -1,4 +1,5 @@
 import {
+  memo,
   type Ref,
   useDeferredValue,
   useEffect,
@@ -20,12 +21,13 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useBackPress } from '@/platform/useBackPress';
+import type { SectionId } from '@/school/profile/SECTION_REGISTRY';
+import type { SchoolSectionProps } from '@/school/sections/SchoolSectionProps';
 import { CARD_EXPAND_DURATION } from '../cardConstants';
 import { sectionComponentMap } from '../sectionComponentMap';
-import { useIsOpen } from '../useIsOpen';
 import { useSchoolDetailsSections } from '../useSchoolDetailsSections';
 import { AnimatedSchoolSection } from './AnimatedSchoolSection';
+import { BottomCloseButton } from './BottomCloseButton';
 import { CarouselBackButton } from './CarouselBackButton';
 import { CarouselPage } from './CarouselPage';
 import type { Stack } from './stackCards';
@@ -108,7 +110,6 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
       },
     };
   }, [cardExpanded, carouselIndex, moveTo]);
-  useBackPress(useIsOpen(cardExpanded), collapse);
 
   const stack = useSharedValue<Omit<Stack, 'position'>>({ heights, screenHeight: window.height, topInset: insets.top });
   useEffect(() => {
@@ -118,6 +119,7 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
   // a second copy of the card in view waits to open; it can follow a moment later
   const openIndex = useDeferredValue(currentIndex);
   const openSection = sections[openIndex];
+  const OpenSection = openSection && sectionComponentMap[openSection];
   return (
     <>
       <GestureDetector gesture={pager.drag}>
@@ -126,45 +128,61 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
           onWheel={pager.onWheel}
           style={[styles.area, { width: window.width, height: window.height }]}
         >
-          {sections.map((id, index) => {
-            const Section = sectionComponentMap[id];
-            return (
-              <CarouselPage
-                key={id}
-                index={index}
-                position={scrollProgress}
-                stack={stack}
-                isNear={Math.abs(index - currentIndex) <= AHEAD || index === 0}
-                onFocus={() => moveTo(index)}
-              >
-                {index <= furthest + ahead && (
-                  <Section
-                    collapsedHeight={getHeight(id)}
-                    onExpandPress={() => expandCard(index)}
-                    {...(index === 0 && { carouselProgress: scrollProgress, onPillPress: goToFirst })}
-                  />
-                )}
-              </CarouselPage>
-            );
-          })}
+          {sections.map((id, index) => (
+            <CarouselPage
+              key={id}
+              index={index}
+              position={scrollProgress}
+              stack={stack}
+              isNear={Math.abs(index - currentIndex) <= AHEAD || index === 0}
+              onFocus={() => moveTo(index)}
+            >
+              {index <= furthest + ahead && (
+                <ClosedCard
+                  id={id}
+                  index={index}
+                  collapsedHeight={getHeight(id)}
+                  expandCard={expandCard}
+                  {...(index === 0 && { carouselProgress: scrollProgress, onPillPress: goToFirst })}
+                />
+              )}
+            </CarouselPage>
+          ))}
         </View>
       </GestureDetector>
-      {openSection && (
+      {OpenSection && (
         <AnimatedSchoolSection
           key={`expanded-${openIndex}`}
           expanded={cardExpanded}
-          componentName={openSection}
           index={openIndex}
           carouselIndex={carouselIndex}
-          collapsedHeight={getHeight(openSection)}
-          expandedMinHeight={getExpandedMinHeight(openSection)}
           onCollapse={collapse}
-        />
+        >
+          <OpenSection
+            expanded={cardExpanded}
+            collapsedHeight={getHeight(openSection)}
+            expandedMinHeight={getExpandedMinHeight(openSection)}
+            onExpandPress={collapse}
+          />
+          <BottomCloseButton expanded={cardExpanded} onPress={collapse} />
+        </AnimatedSchoolSection>
       )}
       <CarouselBackButton progress={scrollProgress} expanded={cardExpanded} onScrollToFirst={() => moveTo(0)} />
     </>
   );
 }
+
+type ClosedCardProps = Pick<SchoolSectionProps, 'collapsedHeight' | 'carouselProgress' | 'onPillPress'> & {
+  id: SectionId;
+  index: number;
+  expandCard: (index: number) => void;
+};
+
+/** It is drawn again when its school changes, not whenever a card goes by. */
+const ClosedCard = memo(function ClosedCard({ id, index, expandCard, ...props }: ClosedCardProps) {
+  const Section = sectionComponentMap[id];
+  return <Section {...props} onExpandPress={() => expandCard(index)} />;
+});
 
 const styles = StyleSheet.create({
   // a browser scrolls what is only hidden to wherever the keyboard goes

@@ -27,21 +27,24 @@ export function WhyYouMatchInterstitial({ onExplore }: Props) {
       <SchoolPicture />
       <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
       <View style={styles.card}>
-        <View>
-          <NovariImage source={ThiingsIndex.university} contentFit="contain" style={styles.picture} />
-          <View style={styles.badge}>
-            <IconIndex.v2.Lightning width={20} height={20} color="white" />
+        {/* all of it scrolls: with large text the reasons would have no room beside the rest */}
+        <ScrollView style={styles.content} contentContainerStyle={styles.contentList}>
+          <View>
+            <NovariImage source={ThiingsIndex.university} contentFit="contain" style={styles.picture} />
+            <View style={styles.badge}>
+              <IconIndex.v2.Lightning width={20} height={20} color="white" />
+            </View>
           </View>
-        </View>
-        <NovariText role="heading" type="body" size="lg" weight="bold" style={styles.title}>
-          You match this school because....
-        </NovariText>
-        <ScrollView style={styles.reasons} contentContainerStyle={styles.reasonList}>
-          {lines.map((line) => (
-            <NovariText key={line} type="body" size="md" weight="regular" style={styles.reason}>
-              {line}
-            </NovariText>
-          ))}
+          <NovariText role="heading" type="body" size="lg" weight="bold" style={styles.title}>
+            You match this school because....
+          </NovariText>
+          <View style={styles.reasons}>
+            {lines.map((line) => (
+              <NovariText key={line} type="body" size="md" weight="regular" style={styles.reason}>
+                {line}
+              </NovariText>
+            ))}
+          </View>
         </ScrollView>
         <NovariButton
           type="primary"
@@ -49,7 +52,6 @@ export function WhyYouMatchInterstitial({ onExplore }: Props) {
           fullWidth
           title="Explore School"
           IconTrailing={IconIndex.v2.ArrowRight}
-          containerStyle={styles.button}
           onPress={onExplore}
         />
       </View>
@@ -62,7 +64,6 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   avatar: { width: 48, height: 48, borderRadius: radius.full },
   card: {
     flexShrink: 1,
-    alignItems: 'center',
     gap: spacing.sm,
     // narrow at the sides: the button's label needs the room on a small phone
     paddingVertical: spacing.md,
@@ -70,6 +71,8 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderRadius: radius.xl,
     backgroundColor: colors.brand.white,
   },
+  content: { flexGrow: 0 },
+  contentList: { alignItems: 'center', gap: spacing.sm },
   picture: { width: 76, height: 76 },
   badge: {
     position: 'absolute',
@@ -83,8 +86,6 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     backgroundColor: colors.brand.lightPurple,
   },
   title: { color: colors.brand.solidBlack, textAlign: 'center' },
-  reasons: { flexGrow: 0, alignSelf: 'stretch' },
-  reasonList: { gap: spacing.xs },
+  reasons: { alignSelf: 'stretch', gap: spacing.xs },
   reason: { color: colors.brand.solidBlack },
-  button: { alignSelf: 'stretch' },
 }));

@@ -27,7 +27,7 @@ export function SortItem({ title, onPress }: Props) {
     <Animated.View style={[row, look]}>
       <View style={styles.name}>
         <IconIndex.v2.Grip width={20} height={20} color={colors.neutrals[400]} />
-        <NovariText type="body" size="md" weight="regular" numberOfLines={1} style={styles.title}>
+        <NovariText type="body" size="md" weight="regular" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
           {title}
         </NovariText>
       </View>

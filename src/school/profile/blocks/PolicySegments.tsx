@@ -40,7 +40,7 @@ export function PolicySegments({ segments, selected, look }: Props) {
           </View>
         ) : (
           <View key={segment.key} style={[styles.segment, styles.share]}>
-            <NovariText type="label" size="md" weight="medium" color={ink} numberOfLines={1}>
+            <NovariText type="label" size="md" weight="medium" color={ink} numberOfLines={1} adjustsFontSizeToFit>
               {segment.label}
             </NovariText>
           </View>

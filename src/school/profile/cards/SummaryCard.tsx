@@ -37,7 +37,8 @@ export function SummaryCard({
         <View style={styles.row}>
           {children}
           <View style={styles.texts}>
-            <NovariText type="body" size="md" weight="bold" color={darkPurple}>
+            {/* larger, "Intercollegiate" would break in two on a narrow phone */}
+            <NovariText type="body" size="md" weight="bold" color={darkPurple} maxFontSizeMultiplier={1.3}>
               {title}
             </NovariText>
             {!!badgeLabel && (

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { ComparisonCard } from '@/school/cards/ComparisonCard';
@@ -10,6 +9,7 @@ import type { SectionTiming } from '../SectionTiming';
 import {
   AcademicTermCard,
   GraduationRateGauge,
+  getMetricHeight,
   MetricRow,
   TestingPolicyContent,
   TotalApplicantsContent,
@@ -50,8 +50,6 @@ const TIMING: SectionTiming<Part> = {
 };
 
 const TERM_HEIGHT = 75;
-const METRIC_HEIGHT = 52;
-const COMPARISON_HEIGHT = 72;
 
 type Props = {
   data: AcademicSummary;
@@ -61,7 +59,11 @@ type Props = {
 
 /** The term stands below the gauge; when the card opens it slides down and makes room for the other rates. */
 export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRateRanking }: Props) {
-  const delays = isExpanded ? TIMING.expandDelay : TIMING.collapseDelay;
+  // rows of fixed heights, so that the term comes to rest exactly below them
+  const { fontScale } = useWindowDimensions();
+  const metricHeight = getMetricHeight(fontScale);
+  const comparisonHeight = 72 * Math.max(1, fontScale);
+  const termDelay = (isExpanded ? TIMING.expandDelay : TIMING.collapseDelay).academicTermCard;
   const delaysOf = (part: Part) => ({
     isExpanded,
     expandDelay: TIMING.expandDelay[part],
@@ -74,8 +76,8 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
   const shown = metrics.flatMap(({ value, ...metric }) => (value === undefined ? [] : [{ ...metric, value }]));
   // what opens between the divider and the term's new place
   const way =
-    (graduationRateRanking ? COMPARISON_HEIGHT + 16 : 0) +
-    shown.reduce((sum, { marginTop }) => sum + METRIC_HEIGHT + marginTop, 0) +
+    (graduationRateRanking ? comparisonHeight + 16 : 0) +
+    shown.reduce((sum, { marginTop }) => sum + metricHeight + marginTop, 0) +
     8;
 
   return (
@@ -92,14 +94,14 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
               height: isExpanded ? 0 : TERM_HEIGHT,
               marginBottom: isExpanded ? 0 : 8,
             },
-            { delay: delays.academicTermCard },
+            { delay: termDelay },
           ),
         ]}
       >
         <AcademicTermCard academicTerm={data.academicTerm} />
       </Animated.View>
       {graduationRateRanking && (
-        <Slot isExpanded={isExpanded} delay={delays.comparisonCard} height={COMPARISON_HEIGHT} marginTop={16}>
+        <MorphingWrapper {...delaysOf('comparisonCard')} height={comparisonHeight} marginTop={16}>
           <ComparisonCard
             isExpanded
             expandDelay={0}
@@ -107,19 +109,19 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
             ranking={graduationRateRanking}
             descriptionTemplate="{rank} highest out of {total} in your saved schools"
           />
-        </Slot>
+        </MorphingWrapper>
       )}
       {shown.map(({ part, label, value, marginTop }) => (
-        <Slot key={part} isExpanded={isExpanded} delay={delays[part]} height={METRIC_HEIGHT} marginTop={marginTop}>
+        <MorphingWrapper key={part} {...delaysOf(part)} height={metricHeight} marginTop={marginTop}>
           <MetricRow label={label} value={value} />
-        </Slot>
+        </MorphingWrapper>
       ))}
       {!!data.academicTerm && (
         <Animated.View
           style={cssTransition(
             ['height', 'marginTop'],
             { height: isExpanded ? TERM_HEIGHT : 0, marginTop: isExpanded ? 8 : 0 },
-            { delay: delays.academicTermCard, duration: 400 },
+            { delay: termDelay, duration: 400 },
           )}
         />
       )}
@@ -135,22 +137,3 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
     </View>
   );
 }
-
-type SlotProps = { isExpanded: boolean; delay: number; height: number; marginTop: number; children: ReactNode };
-
-/** A row of a fixed height, so that the term comes to rest exactly below it. */
-const Slot = ({ isExpanded, delay, height, marginTop, children }: SlotProps) => (
-  <Animated.View
-    aria-hidden={!isExpanded}
-    style={[
-      { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
-      cssTransition(
-        ['opacity', 'height', 'marginTop'],
-        { opacity: isExpanded ? 1 : 0, height: isExpanded ? height : 0, marginTop: isExpanded ? marginTop : 0 },
-        { delay },
-      ),
-    ]}
-  >
-    {children}
-  </Animated.View>
-);

@@ -63,6 +63,9 @@ export function GraduationRateGauge({ graduationRate }: { graduationRate: number
   );
 }
 
+/** Two lines of text: more with larger letters. */
+export const getMetricHeight = (fontScale: number): number => 52 * Math.max(1, fontScale);
+
 export function MetricRow({ label, value }: { label: string; value: number }) {
   return (
     <View style={styles.metric}>
@@ -154,7 +157,7 @@ export function TotalApplicantsContent({ totalApplicants }: { totalApplicants: n
   );
 }
 
-const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+const styles = StyleSheet.create(({ colors, radius, spacing }, { fontScale }) => ({
   term: { height: 75, justifyContent: 'center' },
   termPanel: {
     height: 70,
@@ -176,7 +179,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 52,
+    height: getMetricHeight(fontScale),
     paddingHorizontal: spacing.xs,
     borderBottomWidth: 1,
     borderBottomColor: colors.brand.lightBlue,

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -7,6 +8,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { ThiingsBadge } from '@/design/surfaces/ThiingsBadge';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { openInAppBrowser } from '@/platform/openAddress';
+import { CanOpenContext } from '@/school/cards/CanOpenContext';
 import { ComparisonCard } from '@/school/cards/ComparisonCard';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { CARD_ACTUAL_HEIGHT } from '@/school/cards/SchoolDetailsSectionCardMorphing';
@@ -35,6 +37,7 @@ const REST = { expandDelay: 180, collapseDelay: 150 };
 
 /** Closed: the deadline that matters. Open: all of them, and what has to be handed in. */
 export function ApplicationDetailsMorphing({ isExpanded, requirements, costRanking }: Props) {
+  const canOpen = use(CanOpenContext);
   const { checkPushPermissions, permissionSheets } = usePushPermissionCheck();
   const deadlines = sortDeadlines(requirements);
   const hero = findHeroDeadline(deadlines);
@@ -42,30 +45,34 @@ export function ApplicationDetailsMorphing({ isExpanded, requirements, costRanki
 
   return (
     <View style={styles.body}>
-      <MorphingWrapper isExpanded={isExpanded} expandDelay={120} collapseDelay={0}>
-        <View style={styles.deadlines}>
-          {deadlines.map((deadline) => (
-            <Deadline key={deadline.type} size="sm" {...{ deadline, checkPushPermissions }} />
-          ))}
-        </View>
-      </MorphingWrapper>
-      <Separator isExpanded={isExpanded} marginVertical={spacing.md} />
-      <Animated.View style={cssTransition('gap', { gap: isExpanded ? 1.5 * spacing.xs : 0 })}>
-        {getRequirementCards(requirements).map((card) => (
-          <ThiingsCard key={card.text} {...card} isExpanded={isExpanded} />
-        ))}
-        <ComparisonCard
-          isExpanded={isExpanded}
-          {...REST}
-          ranking={costRanking}
-          descriptionTemplate="{rank} most expensive out of {total} saved schools"
-          polarity="negative"
-        />
-      </Animated.View>
-      <Separator isExpanded={isExpanded} marginVertical={spacing.sm} />
-      <MorphingWrapper isExpanded={isExpanded} {...REST}>
-        <ButtonWithFloatingThiing label="Common app" onPress={() => void openInAppBrowser(COMMON_APP_URL)} />
-      </MorphingWrapper>
+      {canOpen && (
+        <>
+          <MorphingWrapper isExpanded={isExpanded} expandDelay={120} collapseDelay={0}>
+            <View style={styles.deadlines}>
+              {deadlines.map((deadline) => (
+                <Deadline key={deadline.type} size="sm" {...{ deadline, checkPushPermissions }} />
+              ))}
+            </View>
+          </MorphingWrapper>
+          <Separator isExpanded={isExpanded} marginVertical={spacing.md} />
+          <Animated.View style={cssTransition('gap', { gap: isExpanded ? 1.5 * spacing.xs : 0 })}>
+            {getRequirementCards(requirements).map((card) => (
+              <ThiingsCard key={card.text} {...card} isExpanded={isExpanded} />
+            ))}
+            <ComparisonCard
+              isExpanded={isExpanded}
+              {...REST}
+              ranking={costRanking}
+              descriptionTemplate="{rank} most expensive out of {total} saved schools"
+              polarity="negative"
+            />
+          </Animated.View>
+          <Separator isExpanded={isExpanded} marginVertical={spacing.sm} />
+          <MorphingWrapper isExpanded={isExpanded} {...REST}>
+            <ButtonWithFloatingThiing label="Common app" onPress={() => void openInAppBrowser(COMMON_APP_URL)} />
+          </MorphingWrapper>
+        </>
+      )}
       {!isExpanded && (
         <View style={styles.closed}>
           {hero && <Deadline size="lg" deadline={hero} />}

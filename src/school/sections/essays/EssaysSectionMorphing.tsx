@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { use, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -6,6 +6,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { CanOpenContext } from '@/school/cards/CanOpenContext';
 import { CARD_ACTUAL_HEIGHT } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import { essaysSectionUtils } from '@/school/profile/essaysSectionUtils';
 import { useSchoolData } from '@/school/profile/SchoolContext';
@@ -15,6 +16,7 @@ import { EssaysTopicFilter, type EssayTopic } from './EssaysTopicFilter';
 
 /** Closed: how many essays the school wants. Open: what they ask, by topic. */
 export function EssaysSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
+  const canOpen = use(CanOpenContext);
   const context = useSchoolData({ schoolDataGuaranteed: true });
   const { portalEssays, supplementalEssays, essaysCount, supplementalEssaysCount, portalName } = useMemo(
     () => essaysSectionUtils.getEssaysData(context),
@@ -39,22 +41,24 @@ export function EssaysSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
           </View>
         )}
       </View>
-      <Animated.View
-        aria-hidden={!isExpanded}
-        style={[
-          { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
-          cssTransition('height', { height: isExpanded ? (height ?? 'auto') : 0 }),
-        ]}
-      >
-        <View style={styles.open} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-          <EssaysTopicFilter topics={[...topics]} selected={topic} onSelect={setTopic} />
-          {essays
-            .filter((essay) => topic === 'all' || essay.essay_portal_or_supplemental === topic)
-            .map((essay) => (
-              <EssayListItem key={`${essay.essay_portal_or_supplemental} ${essay.id}`} essay={essay} />
-            ))}
-        </View>
-      </Animated.View>
+      {canOpen && (
+        <Animated.View
+          aria-hidden={!isExpanded}
+          style={[
+            { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
+            cssTransition('height', { height: isExpanded ? (height ?? 'auto') : 0 }),
+          ]}
+        >
+          <View style={styles.open} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+            <EssaysTopicFilter topics={[...topics]} selected={topic} onSelect={setTopic} />
+            {essays
+              .filter((essay) => topic === 'all' || essay.essay_portal_or_supplemental === topic)
+              .map((essay) => (
+                <EssayListItem key={`${essay.essay_portal_or_supplemental} ${essay.id}`} essay={essay} />
+              ))}
+          </View>
+        </Animated.View>
+      )}
     </View>
   );
 }

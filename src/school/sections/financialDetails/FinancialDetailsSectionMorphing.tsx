@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -9,6 +9,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { openInAppBrowser } from '@/platform/openAddress';
+import { CanOpenContext } from '@/school/cards/CanOpenContext';
 import { ComparisonCard } from '@/school/cards/ComparisonCard';
 import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
 import { useSchoolData } from '@/school/profile/SchoolContext';
@@ -47,13 +48,16 @@ const TIMING: SectionTiming<Part> = {
 
 const TABS = [{ label: 'In-state' }, { label: 'Out-of-State' }];
 const { spacing, colors } = lightTheme;
-/** How far the title moves up when the frame's own takes its place. */
+/** The button above the title and the rows below it count on its height. */
+const TITLE_HEIGHT = 26;
+/** How far it moves up when the frame's own takes its place. */
 const TITLE_LIFT = 38;
 
 const money = (amount: number | null | undefined) => formatMoney(amount, '$ ');
 
 /** What a year costs. Which total shows first follows from where the student lives. */
 export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
+  const canOpen = use(CanOpenContext);
   const { schoolData, derivedData } = useSchoolData({ schoolDataGuaranteed: true });
   const { data: answers } = useGetOnboardingQADataQuery();
   const zipCode = answers?.[ONBOARDING_QUESTIONS.ZIP_CODE]?.answer.answer_value?.answer;
@@ -69,7 +73,7 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
       <View style={styles.headerRoom} />
       <Animated.View
         style={[
-          { maxWidth: 220 },
+          { height: TITLE_HEIGHT, maxWidth: 220, paddingHorizontal: spacing.xs },
           cssTransition(
             ['transform', 'marginBottom', 'opacity'],
             {
@@ -81,7 +85,15 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
           ),
         ]}
       >
-        <NovariText type="body" size="lg" weight="bold" role="heading">
+        <NovariText
+          role="heading"
+          type="body"
+          size="lg"
+          weight="bold"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
           Financial Details
         </NovariText>
       </Animated.View>
@@ -113,31 +125,33 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
         descriptionTemplate="{rank} most expensive out of {total} saved schools"
         polarity="negative"
       />
-      <Animated.View
-        aria-hidden={!isExpanded}
-        style={[
-          { alignItems: 'center', overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
-          cssTransition(
-            ['opacity', 'transform', 'height', 'marginBottom'],
-            {
-              opacity: isExpanded ? 1 : 0,
-              transform: [{ scale: isExpanded ? 1 : 0.9 }],
-              height: isExpanded ? 'auto' : 0,
-              marginBottom: isExpanded ? 12 : 0,
-            },
-            { delay: delays.tabs },
-          ),
-        ]}
-      >
-        <NovariImage source={ThiingsIndex.finDetailsLetter} contentFit="contain" style={styles.letter} />
-        <View style={styles.tabs}>
-          <NovariTabBar
-            tabs={TABS}
-            activeIndex={showsInState ? 0 : 1}
-            onPress={(index) => setTurnedOver((index === 0) === livesInState ? undefined : String(zipCode))}
-          />
-        </View>
-      </Animated.View>
+      {canOpen && (
+        <Animated.View
+          aria-hidden={!isExpanded}
+          style={[
+            { alignItems: 'center', overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
+            cssTransition(
+              ['opacity', 'transform', 'height', 'marginBottom'],
+              {
+                opacity: isExpanded ? 1 : 0,
+                transform: [{ scale: isExpanded ? 1 : 0.9 }],
+                height: isExpanded ? 'auto' : 0,
+                marginBottom: isExpanded ? 12 : 0,
+              },
+              { delay: delays.tabs },
+            ),
+          ]}
+        >
+          <NovariImage source={ThiingsIndex.finDetailsLetter} contentFit="contain" style={styles.letter} />
+          <View style={styles.tabs}>
+            <NovariTabBar
+              tabs={TABS}
+              activeIndex={showsInState ? 0 : 1}
+              onPress={(index) => setTurnedOver((index === 0) === livesInState ? undefined : String(zipCode))}
+            />
+          </View>
+        </Animated.View>
+      )}
       <Animated.View
         style={[
           { paddingHorizontal: 10 },
@@ -226,6 +240,7 @@ const ScholarshipsBadge = ({ totalCount, verifiedCount }: { totalCount: number; 
 
 const styles = StyleSheet.create((theme) => ({
   headerRoom: { height: 36, marginBottom: theme.spacing.xs },
+  title: { flexShrink: 1 },
   letter: { width: 82, height: 82 },
   tabs: { width: 252 },
   scholarships: {

@@ -83,7 +83,7 @@ export function OverviewSectionCollapsed({
     <Animated.View
       style={[
         // without a description the rest stands together, not around a gap
-        { height: maxHeight, justifyContent: schoolData.ABOUT_US ? 'space-between' : 'flex-start' },
+        schoolData.ABOUT_US ? { height: maxHeight, justifyContent: 'space-between' } : null,
         { gap: lightTheme.spacing.xxs },
         column,
       ]}

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { ROOM_AROUND_OPEN_CARD, STICKY_HEADER_HEIGHT } from '@/school/cards/cardConstants';
+import { CLOSE_BUTTON_ROOM, ROOM_AROUND_OPEN_CARD, STICKY_HEADER_HEIGHT } from '@/school/cards/cardConstants';
 import { useIsOpen } from '@/school/cards/useIsOpen';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 
@@ -47,7 +47,8 @@ export function SchoolDetailsSectionCard({
 
   const frame = useAnimatedStyle(() => {
     const most = Math.min(0.8 * window.height, window.height - ROOM_AROUND_OPEN_CARD);
-    const open = Math.min(contentHeight.value + 2 * PADDING, most);
+    // never so small that the closed card behind it shows
+    const open = Math.max(Math.min(contentHeight.value + 2 * PADDING, most), collapsedHeight + CLOSE_BUTTON_ROOM);
     const height = interpolate(expanded?.value ?? 0, [0, 1], [collapsedHeight, open], 'clamp');
     if (!carouselProgress) return { height };
     const place = carouselProgress.value;
@@ -60,6 +61,8 @@ export function SchoolDetailsSectionCard({
   const collapsed = useAnimatedStyle(() => ({
     paddingBottom: interpolate(expanded?.value ?? 0, [0, 1], [PADDING, 0]),
   }));
+  // of a school that tells little, it begins inside the closed card
+  const rest = useAnimatedStyle(() => ({ opacity: expanded?.value ?? 0 }));
 
   return (
     <Animated.View style={[card, { height: collapsedHeight }, frame]}>
@@ -78,7 +81,7 @@ export function SchoolDetailsSectionCard({
           <Animated.View style={collapsed}>
             {collapsedChildren({ maxHeight: collapsedHeight - 2 * PADDING })}
           </Animated.View>
-          {expandedChildren}
+          {expanded && <Animated.View style={rest}>{expandedChildren}</Animated.View>}
         </View>
       </ScrollView>
     </Animated.View>

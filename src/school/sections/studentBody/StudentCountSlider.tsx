@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { Utils } from '@/core/utils/Utils';
@@ -12,6 +12,7 @@ import { getStudentCountStep } from './studentCountStep';
 type Props = { totalUndergrads: number; totalStudents: number; isExpanded: boolean };
 
 const { brand, neutrals } = lightTheme.colors;
+/** Of a count with its caption, at the usual size of letters. */
 const LABEL_HEIGHT = 50;
 
 /** Where each picture of a group stands in its box. */
@@ -64,30 +65,38 @@ export function StudentCountSlider({ totalUndergrads, totalStudents, isExpanded 
 }
 
 /** The count that the scale marks stands on top, the other one small below it. */
-const Count = ({ caption, count, isMain }: { caption: string; count: number; isMain: boolean }) => (
-  <Animated.View
-    style={[label, cssTransition('transform', { transform: [{ translateY: isMain ? 0 : LABEL_HEIGHT }] })]}
-  >
-    <NovariAnimatedText
-      type="body"
-      weight="bold"
-      style={cssTransition(['fontSize', 'color'], {
-        fontSize: isMain ? 20 : 12,
-        color: isMain ? neutrals[900] : brand.boldPurple,
-      })}
+function Count({ caption, count, isMain }: { caption: string; count: number; isMain: boolean }) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Animated.View
+      style={[
+        label,
+        cssTransition('transform', { transform: [{ translateY: isMain ? 0 : LABEL_HEIGHT * fontScale }] }),
+      ]}
     >
-      {Utils.formatNumberToShort(count)}
-    </NovariAnimatedText>
-    <NovariAnimatedText
-      type="body"
-      size="sm"
-      weight="regular"
-      style={cssTransition('color', { color: isMain ? neutrals[900] : neutrals[500] })}
-    >
-      {caption}
-    </NovariAnimatedText>
-  </Animated.View>
-);
+      <NovariAnimatedText
+        type="body"
+        weight="bold"
+        style={cssTransition(['fontSize', 'color'], {
+          fontSize: isMain ? 20 : 12,
+          color: isMain ? neutrals[900] : brand.boldPurple,
+        })}
+      >
+        {Utils.formatNumberToShort(count)}
+      </NovariAnimatedText>
+      <NovariAnimatedText
+        type="body"
+        size="sm"
+        weight="regular"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={cssTransition('color', { color: isMain ? neutrals[900] : neutrals[500] })}
+      >
+        {caption}
+      </NovariAnimatedText>
+    </Animated.View>
+  );
+}
 
 // animated views in a browser take plain styles only
 const thumb = {
@@ -103,7 +112,7 @@ const thumb = {
 } as const;
 const label = { position: 'absolute', top: 0, right: 0, left: 0, alignItems: 'center' } as const;
 
-const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+const styles = StyleSheet.create(({ colors, radius, spacing }, { fontScale }) => ({
   block: { alignItems: 'center', gap: spacing.sm, paddingTop: 40 },
   track: { width: '90%', height: 8, borderRadius: radius.full, backgroundColor: colors.neutrals[200] },
   groups: {
@@ -116,5 +125,5 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   },
   group: { width: 32, height: 30 },
   student: { position: 'absolute', width: 20, height: 20 },
-  labels: { width: '100%', height: LABEL_HEIGHT + 40 },
+  labels: { width: '100%', height: (LABEL_HEIGHT + 40) * fontScale },
 }));

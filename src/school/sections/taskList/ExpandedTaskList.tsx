@@ -125,7 +125,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   card: {
     flexDirection: 'row',
     gap: spacing.xs,
-    height: 120,
+    minHeight: 120,
     padding: spacing.sm,
     borderRadius: radius.mdlg,
     backgroundColor: colors.brand.white,

@@ -1,10 +1,12 @@
 import { router } from 'expo-router';
+import { use } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { CanOpenContext } from '@/school/cards/CanOpenContext';
 import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
 import type { SectionTiming } from '../SectionTiming';
 import { CollapsedTaskList } from './CollapsedTaskList';
@@ -35,11 +37,14 @@ const TIMING: SectionTiming<Part> = {
 const { spacing, colors } = lightTheme;
 /** Title and lists move a little slower than the others. */
 const DURATION = 700;
-/** How far the title moves up when the frame's own takes its place. */
+/** Of the title with the line below it. The button above them counts on it. */
+const TITLE_HEIGHT = 42;
+/** How far they move up when the frame's title takes their place. */
 const TITLE_LIFT = 58;
 
 /** Closed: the next two tasks. Open: all of them, to tick. */
 export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
+  const canOpen = use(CanOpenContext);
   const { tasks, hasNoTasks, checklistId, onTaskChanged } = useTaskList();
   const delays = isExpanded ? TIMING.expandDelay : TIMING.collapseDelay;
 
@@ -48,7 +53,7 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
       <View style={styles.headerRoom} />
       <Animated.View
         style={[
-          { maxWidth: 220, paddingHorizontal: spacing.xs },
+          { height: TITLE_HEIGHT, maxWidth: 220, paddingHorizontal: spacing.xs },
           cssTransition(
             ['transform', 'marginBottom', 'opacity'],
             {
@@ -60,10 +65,26 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
           ),
         ]}
       >
-        <NovariText type="body" size="lg" weight="bold" role="heading">
+        <NovariText
+          role="heading"
+          type="body"
+          size="lg"
+          weight="bold"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
           Task List
         </NovariText>
-        <NovariText type="body" size="sm" weight="medium" color={colors.brand.lightPurple}>
+        <NovariText
+          type="body"
+          size="sm"
+          weight="medium"
+          color={colors.brand.lightPurple}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
           School Application Upcoming Tasks
         </NovariText>
       </Animated.View>
@@ -106,20 +127,22 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
         {hasNoTasks && <NoTasks />}
         <CollapsedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
       </Animated.View>
-      <Animated.View
-        aria-hidden={!isExpanded}
-        style={[
-          { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
-          cssTransition(
-            ['height', 'opacity'],
-            { height: isExpanded ? 'auto' : 0, opacity: isExpanded ? 1 : 0 },
-            { delay: isExpanded ? 120 : 0, duration: DURATION },
-          ),
-        ]}
-      >
-        {hasNoTasks && <NoTasks />}
-        <ExpandedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
-      </Animated.View>
+      {canOpen && (
+        <Animated.View
+          aria-hidden={!isExpanded}
+          style={[
+            { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
+            cssTransition(
+              ['height', 'opacity'],
+              { height: isExpanded ? 'auto' : 0, opacity: isExpanded ? 1 : 0 },
+              { delay: isExpanded ? 120 : 0, duration: DURATION },
+            ),
+          ]}
+        >
+          {hasNoTasks && <NoTasks />}
+          <ExpandedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
+        </Animated.View>
+      )}
     </View>
   );
 }
@@ -133,5 +156,6 @@ const NoTasks = () => (
 const styles = StyleSheet.create((theme) => ({
   body: { paddingTop: theme.spacing.xs },
   headerRoom: { height: 25, marginBottom: theme.spacing.xs },
+  title: { flexShrink: 1 },
   noTasks: { padding: theme.spacing.xs },
 }));

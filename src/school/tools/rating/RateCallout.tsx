@@ -21,6 +21,7 @@ type Props = {
   initialRating: number;
 };
 
+/** At the usual size of letters. */
 const HEIGHT = 410;
 const SIDE = 16;
 /** The icon's own triangle is half as wide, and stands in its middle. */
@@ -36,7 +37,7 @@ export function RateCallout({ isVisible, onClose, anchorX, anchorY, initialRatin
 
   const bottom = window.height - anchorY;
   const width = window.width - 2 * SIDE;
-  const height = Math.min(HEIGHT, anchorY - GAP - SIDE);
+  const height = Math.min(HEIGHT * Math.max(1, window.fontScale), anchorY - GAP - SIDE);
   // moved without saving, it stays there for the next time, until another rating is stored
   const [rating, setRating] = useState({ initialRating, value: initialRating });
   if (rating.initialRating !== initialRating) setRating({ initialRating, value: initialRating });
