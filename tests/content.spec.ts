@@ -84,6 +84,8 @@ test('saved scholarships are there without the content service, and one can be r
 
 test('without the content service each page says so, and fills when it is opened again', async ({ page, backend }) => {
   await page.route('**/cms/**', (route) => route.fulfill({ status: 500, body: '{}' }));
+  const messages = '**/sandbox/content-cards*';
+  await page.route(messages, (route) => route.abort());
   await page.goto('/');
   await signIn(page, backend, (await backend.createStudent('exploring')).phone);
 
@@ -94,13 +96,19 @@ test('without the content service each page says so, and fills when it is opened
   await openPage(page, '/explore/scholarship-collection/collection-10');
   await expect(page.getByText('No scholarships in this collection')).toBeVisible();
   await openPage(page, '/lesson/lesson-nursing');
+  await expect(page.getByText("We couldn't load this lesson")).toBeVisible();
   await expect(page.getByRole('button', { name: 'Go back' }).last()).toBeVisible();
   await openPage(page, '/collection/collection-1');
   await expect(page.getByText('0 saved')).toBeVisible();
+  await openPage(page, '/explore/highlights');
+  await expect(page.getByText('Swipe on prompts to see your highlights!')).toBeVisible();
 
   await page.unroute('**/cms/**');
+  await page.unroute(messages);
   await openPage(page, '/home/bulletin');
   await expect(dismissals(page).first()).toBeVisible(SYNC);
+  await openPage(page, '/explore/highlights');
+  await expect(page.getByText('Walk the campus from your sofa')).toBeVisible();
   await openPage(page, '/explore/scholarships');
   await openPage(page, '/lesson/lesson-nursing');
   await expect(heading(page, 'Nursing')).toBeVisible();

@@ -10,6 +10,8 @@ test('recommendations: answered ones leave at once, until none is left', async (
        (SELECT id FROM matched_schools WHERE supabase_id = $1 AND NOT saved AND inun_id IS NOT NULL LIMIT 3)`,
     id,
   );
+  // without reasons to read, the pictures take their room: the buttons must not end up under the backpack
+  await backend.sql('UPDATE matched_schools SET why_you_matched = NULL WHERE supabase_id = $1', id);
   await page.goto('/');
   await signIn(page, backend, phone);
   await openPage(page, '/schools/recs');
@@ -62,7 +64,7 @@ test('without a network, after a restart, a student goes on with the application
 
   await openPage(page, '/schools/application/essay-list');
   await page.getByRole('link', { name, exact: true }).click();
-  await page.getByRole('button', { name: 'Take notes' }).click();
+  await page.getByRole('button', { name: 'Take notes', exact: true }).click();
   for (const note of ['The river', 'The river at night']) {
     await page.getByRole('textbox', { name: 'Notes' }).fill(note);
     await page.getByRole('button', { name: 'Save', exact: true }).click();

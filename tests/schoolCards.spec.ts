@@ -70,6 +70,7 @@ test('a school opens card by card, in the student’s own order, and is saved, r
 
 test('tasks that were ticked on a school’s card and could not be sent go back, each of them', async ({
   page,
+  context,
   backend,
   request,
   walk,
@@ -84,9 +85,14 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   );
   await page.goto('/');
   await signIn(page, backend, student.phone);
+  await backend.fail(`/webapp/school/${school?.inun_id}/tasks`, { times: 2 });
   await openPage(page, `/school/${school?.inun_id}?view=cards`);
   await button(page, 'All sections').click(SYNC);
   await button(page, 'Go to Tasks').click();
+  // an empty card would say that there is nothing to do
+  await expect(page.getByText("We couldn't load your tasks").first()).toBeVisible();
+  await context.setOffline(true);
+  await context.setOffline(false);
 
   // by name: what is checked changes from here on
   const findTask = async (checked: boolean) => {

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import {
   existsSync,
+  linkSync,
   mkdirSync,
   openAsBlob,
   readdirSync,
@@ -75,14 +76,21 @@ export async function openDatabase(
 
 /** Marks something as this process's own: two that write the same files would destroy them. False while another has it. */
 function claim(file: string): boolean {
-  const holder = (existsSync(file) && Number(readFileSync(file, 'utf8'))) || process.pid;
-  if (holder !== process.pid && isRunning(holder)) return false;
-  rmSync(file, { force: true });
+  // the mark appears together with its content: whoever finds it can read whose it is
+  const own = `${file}-${process.pid}`;
+  writeFileSync(own, String(process.pid));
   try {
-    writeFileSync(file, String(process.pid), { flag: 'wx' });
+    linkSync(own, file);
     return true;
   } catch {
-    return false;
+    const holder = existsSync(file) ? Number(readFileSync(file, 'utf8')) : undefined;
+    if (holder === process.pid) return true;
+    if (holder === undefined || isRunning(holder)) return false;
+    // one that was ended leaves its mark behind
+    rmSync(file, { force: true });
+    return claim(file);
+  } finally {
+    rmSync(own, { force: true });
   }
 }
 
@@ -109,6 +117,8 @@ async function createDatabase(folder: string | undefined, fill: (database: PGlit
       continue;
     }
     try {
+      // it was finished between the two questions
+      if (existsSync(copy)) break;
       const database = await PGlite.create({ ...small, dataDir: folder });
       for (const file of definitions) await database.exec(readFileSync(file, 'utf8'));
       await fill(database);

@@ -1,5 +1,5 @@
 export type Setting = 'small' | 'subrb' | 'urban' | 'rural';
-export type SchoolKind = 'university' | 'college' | 'technical' | 'art' | 'music';
+type SchoolKind = 'university' | 'college' | 'technical' | 'art' | 'music';
 
 export type SchoolEntry = {
   name: string;

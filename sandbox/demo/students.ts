@@ -52,30 +52,14 @@ function student(number: number, firstName: string, lastName: string, state: Stu
  */
 export async function bringToState(
   database: PGlite | Transaction,
-  { id, firstName, lastName, email, phone, state, hasOlderAnswers }: DemoStudent,
+  student: DemoStudent,
   now = new Date(),
 ): Promise<void> {
-  const isSenior = state === 'applying';
-  const profile = {
-    id,
-    first_name: firstName,
-    last_name: lastName,
-    full_name: `${firstName} ${lastName}`,
-    email,
-    phone,
-    dob: `${now.getUTCFullYear() - (isSenior ? 17 : 16)}-05-14`,
-    information_consent: isSenior,
-    sms_verification: true,
-    user_type: 'phone',
-  };
-  // the profile itself is there since the sign-up
-  const columns = Object.keys(profile).join(', ');
-  await database.query(
-    `UPDATE users SET (${columns}) = (SELECT ${columns} FROM jsonb_populate_record(NULL::users, $1)) WHERE id = $2`,
-    [JSON.stringify(profile), id],
-  );
+  const { id, state, hasOlderAnswers } = student;
+  await writeProfile(database, student, now);
   if (state === 'new') return;
 
+  const isSenior = state === 'applying';
   const random = new Random(`${id} ${state}`);
   const { rows: schools } = await database.query<{ payload: SchoolPayload }>(
     'SELECT payload FROM schools_json WHERE inun_id < $1 ORDER BY id',
@@ -87,7 +71,7 @@ export async function bringToState(
   const chosen = random.some(schools, isSenior ? 11 : 7).map(({ payload }) => payload);
   const saved = chosen.slice(0, isSenior ? 6 : 2);
   const provider = random.pick(providers).payload;
-  const daysAgo = (days: number) => new Date(now.getTime() - days * 86_400_000).toISOString();
+  const daysAgo = (days: number) => daysBefore(now, days);
 
   const progress = ['In Progress', 'In Progress', 'Applied', 'Accepted'];
   const chance = ['Reach', 'Target', 'Safety', 'Target', 'Wild Card'];
@@ -144,7 +128,47 @@ export async function bringToState(
     })),
   });
 
-  const seen = isSenior ? 30 : 12;
+  await swipeCards(database, id, { seen: isSenior ? 30 : 12, saved: saved.length }, now);
+  if (!isSenior) return;
+  await startTasks(database, id, saved as [SchoolPayload, SchoolPayload], random, now);
+  await addHabits(database, id, now);
+}
+
+const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * 86_400_000).toISOString();
+
+async function writeProfile(
+  database: PGlite | Transaction,
+  { id, firstName, lastName, email, phone, state }: DemoStudent,
+  now: Date,
+): Promise<void> {
+  const isSenior = state === 'applying';
+  const profile = {
+    id,
+    first_name: firstName,
+    last_name: lastName,
+    full_name: `${firstName} ${lastName}`,
+    email,
+    phone,
+    dob: `${now.getUTCFullYear() - (isSenior ? 17 : 16)}-05-14`,
+    information_consent: isSenior,
+    sms_verification: true,
+    user_type: 'phone',
+  };
+  // the profile itself is there since the sign-up
+  const columns = Object.keys(profile).join(', ');
+  await database.query(
+    `UPDATE users SET (${columns}) = (SELECT ${columns} FROM jsonb_populate_record(NULL::users, $1)) WHERE id = $2`,
+    [JSON.stringify(profile), id],
+  );
+}
+
+/** The first cards of the feed have been answered. */
+async function swipeCards(
+  database: PGlite | Transaction,
+  id: string,
+  { seen, saved }: { seen: number; saved: number },
+  now: Date,
+): Promise<void> {
   await database.query(
     `UPDATE user_prompts SET created_at = user_prompts.created_at - ($2::int - sort_order) * interval '5 hours', viewed = true, reacted = reaction IS NOT NULL, user_deleted = reaction IS NOT DISTINCT FROM 'NOT_IMPORTANT',
        user_response = CASE WHEN reaction IS NOT NULL THEN jsonb_build_object('reaction', reaction, 'actionTime', $3::bigint) END
@@ -157,11 +181,19 @@ export async function bringToState(
   await database.query(
     `UPDATE user_global_progress SET progress = progress || jsonb_build_object('prompts_swiped', $2::int, 'schools_saved', $3::int)
      WHERE supabase_id = $1`,
-    [id, seen, saved.length],
+    [id, seen, saved],
   );
-  if (!isSenior) return;
-  const [first, second] = saved as [SchoolPayload, SchoolPayload];
-  const inDays = (days: number) => daysAgo(-days).slice(0, 10);
+}
+
+/** Tasks of the student's own, and a beginning in each checklist. */
+async function startTasks(
+  database: PGlite | Transaction,
+  id: string,
+  [first, second]: [SchoolPayload, SchoolPayload],
+  random: Random,
+  now: Date,
+): Promise<void> {
+  const inDays = (days: number) => daysBefore(now, -days).slice(0, 10);
   const own = {
     [random.uuid()]: toOwnTask('Book a campus tour', first, { due_date: inDays(6), expected_effort: 1 }, 1),
     [random.uuid()]: toOwnTask('Draft the "Why us?" essay', first, { due_date: inDays(20), expected_effort: 3 }, 2),
@@ -176,9 +208,8 @@ export async function bringToState(
     `UPDATE user_checklists SET checklist_started_at = $2::text::timestamptz, task_status = jsonb_set(task_status,
        ARRAY[checklist_id || '-1'], jsonb_build_object('completed', true, 'completed_at', $2::text, 'order', 1))
      WHERE supabase_id = $1 AND task_status ? (checklist_id || '-1')`,
-    [id, daysAgo(4)],
+    [id, daysBefore(now, 4)],
   );
-  await addHabits(database, id, now);
 }
 
 /** A task that the student has added, for one of their schools. */

@@ -12,7 +12,15 @@ const { version } = JSON.parse(readFileSync(new URL('../../package.json', import
 const deadlines = { ed1: 'ed_1', ed2: 'ed_2', ea1: 'ea_1', ea2: 'ea_2', rd: 'regular_deadline' } as const;
 
 /** The main API: schools, deadline reminders, contact requests and the account. */
-export function registerMainApi(router: Router, { database, accounts }: Sandbox): void {
+export function registerMainApi(router: Router, sandbox: Sandbox): void {
+  router.get('/api/app/version', () => ({ app_version: version, force_update: false }));
+  registerSchools(router, sandbox);
+  registerDeadlines(router, sandbox);
+  registerContact(router, sandbox);
+  registerAccount(router, sandbox);
+}
+
+function registerSchools(router: Router, { database }: Sandbox): void {
   const findSchool = async (inunId: string) => {
     const { rows } = await database.query<{ payload: SchoolPayload }>(
       'SELECT payload FROM schools_json WHERE inun_id::text = $1',
@@ -29,8 +37,6 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
     url: payload.URL_ADDRESS,
     attributes: payload,
   });
-
-  router.get('/api/app/version', () => ({ app_version: version, force_update: false }));
 
   router.get('/api/school/search', async ({ query, requireStudent }) => {
     requireStudent();
@@ -88,7 +94,9 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
       call,
     );
   });
+}
 
+function registerDeadlines(router: Router, { database }: Sandbox): void {
   router.get('/api/deadline/:id', async ({ params, requireStudent }) => {
     const student = requireStudent();
     const { rows } = await database.query<Record<string, string | boolean | null>>(
@@ -128,7 +136,9 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
     }
     return { response: 'ok' };
   });
+}
 
+function registerContact(router: Router, { database }: Sandbox): void {
   const noteContact = async (student: string, subject: string | null, message: unknown) => {
     await database.query('INSERT INTO sandbox.contact_requests (supabase_id, subject, message) VALUES ($1, $2, $3)', [
       student,
@@ -167,7 +177,10 @@ export function registerMainApi(router: Router, { database, accounts }: Sandbox)
       ].join('\n\n'),
     };
   });
+}
 
+/** What the student is asked at the start, and the ways to start again or to leave. */
+function registerAccount(router: Router, { database, accounts }: Sandbox): void {
   router.get('/api/onboarding/highschool', ({ query, requireStudent }) => {
     requireStudent();
     const found = findHighSchools(query.get('q') ?? '', query.get('zip') ?? '');

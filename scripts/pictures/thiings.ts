@@ -103,7 +103,7 @@ export const thiings: Record<string, string> = {
   'x-mark': whole('❌'),
 };
 
-export const thiingSize = { width: 256, height: 256 };
+const thiingSize = { width: 256, height: 256 };
 
 export function thiing(name: string) {
   return sheet(thiingSize, thiings[name] ?? '');

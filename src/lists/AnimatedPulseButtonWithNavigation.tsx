@@ -7,8 +7,8 @@ import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { usePulseAnimation } from '@/design/motion/usePulseAnimation';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
+import { NumberBadge } from '@/design/surfaces/NumberBadge';
 import { Skeleton } from '@/design/surfaces/Skeleton';
-import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 
@@ -57,15 +57,11 @@ export function AnimatedPulseButtonWithNavigation({
       <Pressable role="button" aria-label={`${title}. ${subtitle}`} disabled={!enabled} onPress={press}>
         <CloudGradient style={styles.card}>
           {iconText === undefined ? (
-            <View style={[styles.badge, styles.round]}>
+            <View style={styles.portrait}>
               <NovariImage source={ImageIndex.BrandAvatarDogTransparent} style={styles.dog} />
             </View>
           ) : (
-            <View style={styles.badge}>
-              <NovariText type="body" style={styles.iconText}>
-                {iconText}
-              </NovariText>
-            </View>
+            <NumberBadge>{iconText}</NumberBadge>
           )}
           <View style={styles.texts}>
             <NovariText type="body" size="md" weight="bold" color={lightTheme.colors.brand.boldPurple}>
@@ -103,17 +99,14 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     overflow: 'hidden',
   },
   skeleton: { minHeight: 72, paddingLeft: spacing.sm },
-  badge: {
-    minWidth: 56,
+  portrait: {
+    width: 56,
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing.xs,
-    borderRadius: radius.mdlg,
+    borderRadius: radius.full,
     backgroundColor: colors.brand.boldPurple,
   },
-  round: { width: 56, borderRadius: radius.full },
   dog: { width: 46, height: 46 },
-  iconText: { fontFamily: FontIndex.DMSans.Bold_700, fontSize: 22, color: colors.brand.white },
   texts: { flexShrink: 1, gap: spacing.xxs },
 }));

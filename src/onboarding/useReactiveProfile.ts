@@ -1,7 +1,6 @@
-import { useCallback, useSyncExternalStore } from 'react';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 import type { TikoOnboardingService } from '@/services/onboarding/TikoOnboardingService';
-import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { useProfileSnapshot } from '@/services/onboarding/useProfileSnapshot';
 
 type Copy = { revision: number; profile: OnboardingProfile };
 const copies = new WeakMap<TikoOnboardingService, Copy>();
@@ -17,16 +16,4 @@ function readProfile(service: TikoOnboardingService): OnboardingProfile {
 }
 
 /** The student's answers; the screen is drawn again whenever one changes, here or on another device. */
-export function useReactiveProfile(): OnboardingProfile {
-  const { tikoOnboardingService: service } = useNovariPowerSync();
-
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      if (!service.on) return () => {};
-      const id = service.on({ event: 'profile_update', callback: onChange });
-      return () => service.off('profile_update', id);
-    },
-    [service],
-  );
-  return useSyncExternalStore(subscribe, () => readProfile(service));
-}
+export const useReactiveProfile = (): OnboardingProfile => useProfileSnapshot(readProfile);

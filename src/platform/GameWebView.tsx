@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { WebView } from 'react-native-webview';
+import { fetchWithin } from './fetchWithin';
 import type { GameWebViewProps } from './GameWebView.types';
 import { withScriptOnTop } from './withScriptOnTop';
+
+const fetchPage = fetchWithin(30_000);
 
 /**
  * Android runs a script "before the content" when a page starts, often after the page's own ones. So the page is fetched
@@ -22,7 +25,7 @@ export function GameWebView({
   useEffect(() => {
     let isCurrent = true;
     async function load() {
-      const response = await fetch(address);
+      const response = await fetchPage(address);
       if (!response.ok) throw new Error(`The game's page came with status ${response.status}`);
       const html = await response.text();
       if (isCurrent) setPage({ html: addScript(html), baseUrl: address });

@@ -1,7 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { fetchWithin } from './fetchWithin';
 import type { GameWebViewProps } from './GameWebView.types';
 
 type GameWindow = Window & { eval(script: string): unknown; ReactNativeWebView?: { postMessage(text: string): void } };
+
+const fetchPage = fetchWithin(30_000);
 
 /**
  * The game lies in a frame. A page of this same server gets the script before its own run, and its links are asked
@@ -20,7 +23,7 @@ export function GameWebView(props: GameWebViewProps) {
   useEffect(() => {
     let isCurrent = true;
     const isOwn = new URL(address, location.href).origin === location.origin;
-    fetch(address, { mode: isOwn ? 'same-origin' : 'no-cors' })
+    fetchPage(address, { mode: isOwn ? 'same-origin' : 'no-cors' })
       .then((response) => response.ok || response.type === 'opaque')
       .catch(() => false)
       .then((found) => {

@@ -24,7 +24,7 @@ export type DeepLinkResult = {
   };
 };
 
-export type AttributionOptions = {
+type AttributionOptions = {
   accountKey: string;
   storeId: string;
   isDebug: boolean;

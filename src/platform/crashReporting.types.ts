@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export type CrashLevel = 'fatal' | 'error' | 'warning' | 'info' | 'debug';
+type CrashLevel = 'fatal' | 'error' | 'warning' | 'info' | 'debug';
 
 /** What helps to understand a failure. Never a token, a note or an answer of the student. */
 export type CrashDetails = {

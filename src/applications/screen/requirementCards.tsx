@@ -5,7 +5,7 @@ import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
-import { FontIndex } from '@/design/text/FontIndex';
+import { NumberBadge } from '@/design/surfaces/NumberBadge';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { PolicySegments } from '@/school/profile/blocks/PolicySegments';
@@ -36,11 +36,7 @@ export function EssayPrompts({ count, onPress }: { count: number; onPress?: () =
         style={({ pressed }) => pressed && styles.pressed}
       >
         <CloudGradient style={[styles.gradient, styles.row]}>
-          <View style={styles.count}>
-            <NovariText type="body" style={styles.number}>
-              {count}
-            </NovariText>
-          </View>
+          <NumberBadge>{count}</NumberBadge>
           <View style={styles.texts}>
             <NovariText type="body" size="md" weight="bold" color={brand.boldPurple}>
               Essay prompts
@@ -151,16 +147,6 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   texts: { flexShrink: 1 },
   pressed: { opacity: opacity[70] },
-  count: {
-    minWidth: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: spacing.xs,
-    borderRadius: radius.mdlg,
-    backgroundColor: colors.brand.boldPurple,
-  },
-  number: { fontFamily: FontIndex.DMSans.Bold_700, fontSize: 22, color: colors.brand.white },
   bulb: {
     width: 42,
     height: 42,

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 
 export type CountdownHandle = { restart: () => void };
-type Remaining = { completed: boolean; minutes: number; seconds: number };
+export type Remaining = { completed: boolean; minutes: number; seconds: number };
 
 type Props = {
   ref?: Ref<CountdownHandle>;

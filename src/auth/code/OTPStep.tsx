@@ -8,7 +8,7 @@ import { AnonymousContext } from '../session/AnonymousContext';
 import { useLogin } from '../session/useLogin';
 import { useOtpAuth } from '../session/useOtpAuth';
 import { CodeField } from './CodeField';
-import { Countdown, type CountdownHandle } from './Countdown';
+import { Countdown, type CountdownHandle, type Remaining } from './Countdown';
 import { maskTarget } from './maskTarget';
 
 const CELL_COUNT = 6;
@@ -110,47 +110,47 @@ export function OTPStep({ onSocialAuthNewUser }: Partial<StepProps>) {
       <View style={styles.progress}>
         {isPending && !interruption && <ActivityIndicator color={grey} aria-label="Checking the code" />}
       </View>
-      {interruption && (
-        <View style={styles.interruption}>
-          <NovariText type="body" size="sm" color={lightTheme.colors.error[700]} role="alert" style={styles.centred}>
-            {interruption.message}
-          </NovariText>
-          <Pressable role="button" hitSlop={12} onPress={interruption.retry}>
-            <NovariText type="body" size="md" weight="bold" color={lightTheme.colors.brand.boldPurple}>
-              Try again
-            </NovariText>
-          </Pressable>
-        </View>
-      )}
+      {interruption && <InterruptionMessage {...interruption} />}
       <Countdown
         ref={countdown}
         time={RESEND_WAIT}
-        render={({ completed, minutes, seconds }) =>
-          completed ? (
-            <Pressable
-              role="button"
-              hitSlop={12}
-              disabled={isPending}
-              onPress={resend}
-              style={isPending && styles.dimmed}
-            >
-              <NovariText type="body" size="sm" weight="bold" color={grey}>
-                Request new code
-              </NovariText>
-            </Pressable>
-          ) : (
-            <NovariText type="body" size="sm" weight="regular" color={grey}>
-              {'Request new code in '}
-              <NovariText type="body" size="sm" weight="bold">
-                {`${String(minutes).padStart(2, '0')}:${String(seconds).padStart(2, '0')}`}
-              </NovariText>
-            </NovariText>
-          )
-        }
+        render={(remaining) => <ResendButton {...remaining} disabled={isPending} onPress={resend} />}
       />
     </View>
   );
 }
+
+const InterruptionMessage = ({ message, retry }: Interruption) => (
+  <View style={styles.interruption}>
+    <NovariText type="body" size="sm" color={lightTheme.colors.error[700]} role="alert" style={styles.centred}>
+      {message}
+    </NovariText>
+    <Pressable role="button" hitSlop={12} onPress={retry}>
+      <NovariText type="body" size="md" weight="bold" color={lightTheme.colors.brand.boldPurple}>
+        Try again
+      </NovariText>
+    </Pressable>
+  </View>
+);
+
+type ResendProps = Remaining & { disabled: boolean; onPress: () => void };
+
+/** Until the time is over it tells how long that will be. */
+const ResendButton = ({ completed, minutes, seconds, disabled, onPress }: ResendProps) =>
+  completed ? (
+    <Pressable role="button" hitSlop={12} disabled={disabled} onPress={onPress} style={disabled && styles.dimmed}>
+      <NovariText type="body" size="sm" weight="bold" color={grey}>
+        Request new code
+      </NovariText>
+    </Pressable>
+  ) : (
+    <NovariText type="body" size="sm" weight="regular" color={grey}>
+      {'Request new code in '}
+      <NovariText type="body" size="sm" weight="bold">
+        {`${String(minutes).padStart(2, '0')}:${String(seconds).padStart(2, '0')}`}
+      </NovariText>
+    </NovariText>
+  );
 
 const styles = StyleSheet.create(({ spacing }) => ({
   step: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: spacing.md },

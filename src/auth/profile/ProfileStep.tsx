@@ -9,7 +9,9 @@ import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { AuthContext } from '@/core/session/AuthContext';
 import { supabase } from '@/core/session/supabase';
 import { config } from '@/core/settings/config';
+import { ButtonSpinner } from '@/design/buttons/ButtonSpinner';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { EmailInputControlled } from '@/design/fields/EmailInputControlled';
 import { NovariDatePickerControlled } from '@/design/fields/NovariDatePickerControlled';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import type { SheetHandle } from '@/design/sheets/Sheet';
@@ -134,16 +136,7 @@ export function ProfileStep() {
           autoComplete="family-name"
           autoCapitalize="words"
         />
-        <NovariInputV2Controlled
-          name="email"
-          label="Email"
-          placeholder="you@example.com"
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-          disabled={isEmailKnown}
-        />
+        <EmailInputControlled placeholder="you@example.com" disabled={isEmailKnown} />
         {authProvider === 'phone' ? (
           <NovariInputV2Controlled name="phone" label="Phone" placeholder="(219) 555-0114" disabled />
         ) : (
@@ -170,6 +163,7 @@ export function ProfileStep() {
           size="xl"
           title="Continue"
           disabled={isSaving || isSubmitting || (isSubmitted && !isValid)}
+          IconTrailing={isSaving ? ButtonSpinner : undefined}
           onPress={() => void goOn()}
         />
       </View>

@@ -1,9 +1,8 @@
 import { useMemo, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { NovariText } from '@/design/text/NovariText';
-import '@/inputs/spaceBar';
 import { type AnswerInputProps, type Option, toLabels, useReportedAnswer } from './answerInput';
+import { OptionButton } from './OptionButton';
 import { OptionSearch } from './OptionSearch';
 
 type Props = AnswerInputProps & { options: readonly Option[]; withSearch?: boolean };
@@ -27,49 +26,22 @@ export function MultiOption({ options, withSearch = false, label, onChange, read
     <OptionSearch options={options} withSearch={withSearch && !readOnly} chosen={chosen}>
       {(shown) => (
         <View role="group" aria-label={label} style={styles.chips}>
-          {shown.map((option) => {
-            const isChosen = chosen.includes(option.value);
-            return (
-              <Pressable
-                key={option.value}
-                role="checkbox"
-                aria-checked={isChosen}
-                aria-label={option.label}
-                disabled={readOnly}
-                onPress={() => toggle(option.value)}
-                style={({ pressed }) => [styles.chip, isChosen && styles.chosenChip, pressed && styles.pressedChip]}
-              >
-                <NovariText
-                  type="body"
-                  size="md"
-                  weight={isChosen ? 'bold' : 'regular'}
-                  style={isChosen ? styles.chosenText : styles.text}
-                >
-                  {option.label}
-                </NovariText>
-              </Pressable>
-            );
-          })}
+          {shown.map((option) => (
+            <OptionButton
+              key={option.value}
+              role="checkbox"
+              label={option.label}
+              isChosen={chosen.includes(option.value)}
+              disabled={readOnly}
+              onPress={() => toggle(option.value)}
+            />
+          ))}
         </View>
       )}
     </OptionSearch>
   );
 }
 
-const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+const styles = StyleSheet.create(({ spacing }) => ({
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.xs },
-  chip: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingVertical: spacing.xs,
-    paddingHorizontal: spacing.sm,
-    borderWidth: 1,
-    borderColor: colors.neutrals[50],
-    borderRadius: radius.xl,
-    backgroundColor: colors.neutrals[50],
-  },
-  chosenChip: { borderColor: colors.brand.lightPurple, backgroundColor: colors.brand.lightBlue },
-  pressedChip: { borderColor: colors.brand.lightPurple },
-  text: { color: colors.neutrals[500] },
-  chosenText: { color: colors.black },
 }));

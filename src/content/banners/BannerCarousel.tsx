@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { StyleSheet } from 'react-native-unistyles';
-import { HorizontalListDots } from '@/design/carousel/HorizontalListDots';
+import { PictureDots } from '@/design/carousel/PictureDots';
 import { SnappingScrollView } from '@/design/carousel/SnappingScrollView';
 import type { BannerCardItem } from '@/design/images/BannerScreenData';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -24,10 +23,7 @@ type Props = {
   viewingDurationInMs?: number;
 };
 
-const { white } = lightTheme.colors.brand;
 const GAP = lightTheme.spacing.xs;
-const RING = { normal: white, selected: white };
-const RING_SIZE = { normal: 9, selected: 9 };
 
 /** Banners side by side, one at a time, with dots over their lower edge. */
 export function BannerCarousel({ cards, width, autoScrollCarousel, viewingDurationInMs = 5000 }: Props) {
@@ -61,28 +57,7 @@ export function BannerCarousel({ cards, width, autoScrollCarousel, viewingDurati
           <BannerCard key={card.id} card={card} width={width} carousel />
         ))}
       </SnappingScrollView>
-      <View style={styles.dots}>
-        <HorizontalListDots
-          length={count}
-          scrollX={scrollX}
-          width={width + GAP}
-          color={RING}
-          size={RING_SIZE}
-          isCircle
-          strokeWidth={1}
-        />
-      </View>
+      <PictureDots length={count} scrollX={scrollX} width={width + GAP} />
     </View>
   );
 }
-
-const styles = StyleSheet.create(({ radius }) => ({
-  dots: {
-    position: 'absolute',
-    bottom: 10,
-    alignSelf: 'center',
-    padding: 5,
-    borderRadius: radius.full,
-    pointerEvents: 'none',
-  },
-}));

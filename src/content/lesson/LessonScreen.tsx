@@ -29,7 +29,11 @@ import { useGetGraphqlLessonByIdQuery } from './useGetGraphqlLessonByIdQuery';
 /** Explains a topic of the student's search. */
 export function LessonScreen() {
   const { documentId } = useLocalSearchParams<{ documentId?: string }>();
-  const { data: lesson, isLoading } = useGetGraphqlLessonByIdQuery(documentId, { enabled: Boolean(documentId) });
+  const {
+    data: lesson,
+    isLoading,
+    isError,
+  } = useGetGraphqlLessonByIdQuery(documentId, { enabled: Boolean(documentId) });
   const picture = usePictureState(lesson?.media?.url);
   const { width } = useWindowDimensions();
   const scrollY = useSharedValue(0);
@@ -71,6 +75,11 @@ export function LessonScreen() {
         )}
         <View style={styles.content}>
           <LessonScreenSectionTitle title={lesson?.title ?? ''} />
+          {isError && !lesson && (
+            <NovariText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[500]}>
+              We couldn't load this lesson. Check your connection, then come back.
+            </NovariText>
+          )}
           <NovariText type="body" size="md" style={styles.subtitle}>
             {lesson?.subtitle}
           </NovariText>

@@ -69,6 +69,15 @@ test('a path without a leading slash reaches the same place, and a body arrives 
   });
 });
 
+test('a connection that has died ends in an error, and the student can send again', async () => {
+  backend.answer = () => 'endless';
+  const wait = AbortSignal.timeout;
+  const patience = vi.spyOn(AbortSignal, 'timeout').mockImplementation((time) => wait(time / 100));
+  const outcome = await httpClient.post('/user/contact', { comment: 'Hello' }).catch((error) => error);
+  patience.mockRestore();
+  expect(outcome).toMatchObject({ name: 'RequestError', response: undefined });
+});
+
 test('without a network, an expired session holds a page up for seconds, not for half a minute', async () => {
   await authSessionStorage.setItem(SESSION_KEY, JSON.stringify(createTestSession('ada', { expiresIn: -60 })));
   backend.answer = () => 'no network';

@@ -1,8 +1,12 @@
 import { checkIfUserIsLoggedIn, supabase } from '@/core/session/supabase';
 import { resettableStores } from '@/core/storage/resettableStores';
 import { withinTime } from '@/core/utils/withinTime';
+import { fetchWithin } from '@/platform/fetchWithin';
 import { noteFailedRequest } from './noteFailedRequest';
 import { RequestError } from './RequestError';
+
+/** Some answers are written while the student waits; none takes this long. */
+const fetchInTime = fetchWithin(30_000);
 
 type Options = {
   /** Written as the query string; what is null or missing is left out. */
@@ -46,7 +50,7 @@ export function createRestClient(name: string, baseURL: string, access = asStude
 
     try {
       const accessHeaders = await access.getHeaders();
-      const response = await fetch(address, {
+      const response = await fetchInTime(address, {
         method,
         signal,
         headers: {

@@ -5,14 +5,11 @@ import { kvStore } from './kvStore';
 
 /** Where stores that outlive the app's run keep their text; hand it to the store library's `createJSONStorage`. */
 export const persistedStoreStorage = {
-  async getItem(key: string): Promise<string | null> {
+  /** At once wherever it can: what a store is told before it has its text again is written over that text. */
+  getItem(key: string): string | null | Promise<string | null> {
     const migratedKey = `${key}-migration`;
     if (!kvStore.getBoolean(migratedKey)) {
-      const old = isOldStoreCopied() ? null : await legacyStore.getItem(key);
-      if (old) {
-        kvStore.set(key, old);
-        legacyStore.removeItem(key).catch(() => {}); // it is only read again while the flag is missing
-      }
+      if (!isOldStoreCopied()) return takeOver(key, migratedKey);
       kvStore.set(migratedKey, true);
     }
     return kvStore.getString(key) ?? null;
@@ -20,3 +17,13 @@ export const persistedStoreStorage = {
   setItem: keepIfPossible,
   removeItem: (key: string): void => kvStore.delete(key),
 };
+
+async function takeOver(key: string, migratedKey: string): Promise<string | null> {
+  const old = await legacyStore.getItem(key);
+  if (old) {
+    kvStore.set(key, old);
+    legacyStore.removeItem(key).catch(() => {}); // it is only read again while the flag is missing
+  }
+  kvStore.set(migratedKey, true);
+  return kvStore.getString(key) ?? null;
+}

@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
 import { browserStore } from '@/platform/browserStore.web';
 import { crashReporting } from '@/platform/crashReporting';
 import { legacyStore } from '@/platform/legacyStore';
@@ -68,6 +70,19 @@ test('a persisted store takes its text of an earlier version once', async () => 
   persistedStoreStorage.setItem('scholarship-store', 'of today');
   old.set('scholarship-store', 'from before');
   expect(await persistedStoreStorage.getItem('scholarship-store')).toBe('of today');
+});
+
+test('a store that is told something the moment it is created keeps what it held', async () => {
+  await runKeyValueMigration();
+  persistedStoreStorage.setItem('hints-store', '{"state":{"seen":["image"]},"version":0}');
+  const useHints = create(
+    persist(() => ({ seen: [] as string[], lastVisit: '' }), {
+      name: 'hints-store',
+      storage: createJSONStorage(() => persistedStoreStorage),
+    }),
+  );
+  useHints.setState({ lastVisit: 'today' });
+  expect(JSON.parse(kvStore.getString('hints-store') ?? '').state).toEqual({ seen: ['image'], lastVisit: 'today' });
 });
 
 test('what the old store still holds of a student who has signed out never comes back', async () => {

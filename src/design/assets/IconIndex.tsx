@@ -5,7 +5,7 @@ import { styleColor } from '@/design/text/styleColor';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { type IconGlyph, type IconLayer, iconGlyphs } from './iconGlyphs';
 
-export type IconProps = {
+type IconProps = {
   /** Without it the style's text colour counts, then solid black. */
   color?: ColorValue;
   /** Fills the shapes of an outlined icon, such as the inside of a checkbox. */

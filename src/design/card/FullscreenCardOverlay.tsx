@@ -36,6 +36,50 @@ export function FullscreenCardOverlay({ isVisible, initialBounds, onClose, child
   useBackPress(isVisible, onClose);
   useCloseWithPage(onClose);
 
+  const { drag, backdropStyle, panelStyle } = usePanelMotion({ isVisible, initialBounds, onClose, setIsShown });
+
+  if (!isShown) return null;
+  return (
+    <Portal>
+      {/* while it closes, the card below can be tapped again */}
+      <View style={[styles.layer, { pointerEvents: isVisible ? 'auto' : 'none' }]}>
+        <Animated.View style={[styles.backdrop, backdropStyle]}>
+          <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.fill} />
+        </Animated.View>
+        <Animated.View
+          style={[
+            styles.panel,
+            {
+              width: window.width * 0.95,
+              left: window.width * 0.025,
+              top: insets.top + 20,
+              height: window.height - insets.top - insets.bottom - 40,
+            },
+            panelStyle,
+          ]}
+        >
+          <Dialog isOpen={isVisible} style={styles.fill}>
+            {children}
+            <GestureDetector gesture={drag}>
+              <View style={styles.handleStrip}>
+                <View style={styles.handle} />
+              </View>
+            </GestureDetector>
+            <Pressable role="button" aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
+              <IconIndex.v2.Close width={20} height={20} color={lightTheme.colors.neutrals[700]} />
+            </Pressable>
+          </Dialog>
+        </Animated.View>
+      </View>
+    </Portal>
+  );
+}
+
+type Motion = Omit<Props, 'children'> & { setIsShown: (isShown: boolean) => void };
+
+/** The panel grows out of its card, follows a finger on its handle, and shrinks back. */
+function usePanelMotion({ isVisible, initialBounds, onClose, setIsShown }: Motion) {
+  const window = useWindowDimensions();
   const scale = useSharedValue(1);
   const opacity = useSharedValue(0);
   const translateX = useSharedValue(0);
@@ -81,6 +125,7 @@ export function FullscreenCardOverlay({ isVisible, initialBounds, onClose, child
     opacity,
     backdropOpacity,
     gestureTranslateY,
+    setIsShown,
   ]);
 
   const drag = usePanGesture({
@@ -110,42 +155,7 @@ export function FullscreenCardOverlay({ isVisible, initialBounds, onClose, child
       { scale: scale.value * draggedLook(gestureTranslateY.value).panelScale },
     ],
   }));
-
-  if (!isShown) return null;
-  return (
-    <Portal>
-      {/* while it closes, the card below can be tapped again */}
-      <View style={[styles.layer, { pointerEvents: isVisible ? 'auto' : 'none' }]}>
-        <Animated.View style={[styles.backdrop, backdropStyle]}>
-          <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.fill} />
-        </Animated.View>
-        <Animated.View
-          style={[
-            styles.panel,
-            {
-              width: window.width * 0.95,
-              left: window.width * 0.025,
-              top: insets.top + 20,
-              height: window.height - insets.top - insets.bottom - 40,
-            },
-            panelStyle,
-          ]}
-        >
-          <Dialog isOpen={isVisible} style={styles.fill}>
-            {children}
-            <GestureDetector gesture={drag}>
-              <View style={styles.handleStrip}>
-                <View style={styles.handle} />
-              </View>
-            </GestureDetector>
-            <Pressable role="button" aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
-              <IconIndex.v2.Close width={20} height={20} color={lightTheme.colors.neutrals[700]} />
-            </Pressable>
-          </Dialog>
-        </Animated.View>
-      </View>
-    </Portal>
-  );
+  return { drag, backdropStyle, panelStyle };
 }
 
 const styles = StyleSheet.create({

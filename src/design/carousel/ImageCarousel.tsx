@@ -3,10 +3,9 @@ import { type ImageStyle, type StyleProp, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
-import { ColorIndex } from '@/design/assets/ColorIndex';
 import { imageCache } from '@/design/images/imageCache';
 import { NovariImage, type NovariImageProps } from '@/design/images/NovariImage';
-import { HorizontalListDots } from './HorizontalListDots';
+import { PictureDots } from './PictureDots';
 import { SnappingScrollView } from './SnappingScrollView';
 
 type ImageOptions = Partial<Omit<NovariImageProps, 'source' | 'style'>>;
@@ -26,9 +25,6 @@ type Props = ImageOptions & {
   height: number;
   viewingDurationInMs?: number;
 };
-
-const RING = { normal: ColorIndex.white, selected: ColorIndex.white };
-const RING_SIZE = { normal: 9, selected: 9 };
 
 /** Pictures side by side, one at a time, with dots over their lower edge. */
 export function ImageCarousel({
@@ -80,17 +76,7 @@ export function ImageCarousel({
           />
         ))}
       </SnappingScrollView>
-      <View style={styles.dots}>
-        <HorizontalListDots
-          length={count}
-          scrollX={scrollX}
-          width={width}
-          color={RING}
-          size={RING_SIZE}
-          isCircle
-          strokeWidth={1}
-        />
-      </View>
+      <PictureDots length={count} scrollX={scrollX} width={width} />
     </View>
   );
 }
@@ -102,17 +88,8 @@ async function prefetch(url: string): Promise<void> {
   console.info('non-fatal error during ImageCarousel Image prefetch with the following: ', { reason });
 }
 
-const styles = StyleSheet.create(({ radius }) => ({
+const styles = StyleSheet.create({
   container: { width: '100%', maxHeight: '100%' },
   list: { flex: 1 },
   picture: { width: '100%', height: '100%' },
-  dots: {
-    position: 'absolute',
-    bottom: 10,
-    left: 0,
-    right: 0,
-    padding: 5,
-    borderRadius: radius.full,
-    pointerEvents: 'none',
-  },
-}));
+});

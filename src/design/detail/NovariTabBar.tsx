@@ -59,6 +59,8 @@ export function NovariTabBar({ tabs, activeIndex, onPress }: Props) {
           prefixIcon={icon}
           title={label}
           onLayout={(layout) => {
+            // a browser reports none while another page covers this one
+            if (layout.width === 0) return;
             places.current[index] = layout;
             if (tabs.every((_, other) => places.current[other])) setIsReady(true);
             // the row has another width, on a phone that was unfolded

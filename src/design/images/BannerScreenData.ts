@@ -1,7 +1,7 @@
 /** Where on a screen banners can stand, from top to bottom. */
 export const PLACEMENTS = ['top', 'middle', 'bottom'] as const;
 
-export type BannerPlacement = (typeof PLACEMENTS)[number];
+type BannerPlacement = (typeof PLACEMENTS)[number];
 
 export type BannerCardItem = {
   id: string;

@@ -1,5 +1,6 @@
 import { lightTheme } from '@/design/theme/lightTheme';
-import { GradientView, type GradientViewProps } from './GradientView';
+import { GradientView } from './GradientView';
+import type { GradientViewProps } from './GradientView.types';
 
 const { lightPurple, boldPurple } = lightTheme.colors.brand;
 const BRAND = [lightPurple, boldPurple];

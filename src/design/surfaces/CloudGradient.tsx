@@ -1,5 +1,6 @@
 import { lightTheme } from '@/design/theme/lightTheme';
-import { GradientView, type GradientViewProps } from './GradientView';
+import { GradientView } from './GradientView';
+import type { GradientViewProps } from './GradientView.types';
 
 const { lightBlue, cloud } = lightTheme.colors.brand;
 const CLOUD = [lightBlue, cloud];

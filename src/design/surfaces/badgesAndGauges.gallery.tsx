@@ -5,6 +5,7 @@ import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { ButtonWithFloatingThiing } from '@/design/buttons/ButtonWithFloatingThiing';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { CircularGauge } from './CircularGauge';
+import { NumberBadge } from './NumberBadge';
 import { ThiingsBadge } from './ThiingsBadge';
 
 const { success, warning, error, neutrals } = lightTheme.colors;
@@ -23,6 +24,8 @@ function Gallery() {
           containerStyle={(pressed) => pressed && { opacity: 0.5 }}
         />
         <ThiingsBadge icon="school" label="Switched off" onPress={press} disabled />
+        <NumberBadge>{7}</NumberBadge>
+        <NumberBadge>{1250}</NumberBadge>
       </View>
       <ButtonWithFloatingThiing label="Common app" onPress={press} thiingSource={ThiingsIndex.stackOfPaper} />
       <ButtonWithFloatingThiing label="Without a picture" onPress={press} />

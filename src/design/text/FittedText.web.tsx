@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import type { FittedTextProps } from './FittedText.types';
 
@@ -7,14 +7,19 @@ export function FittedText({ ref, adjustsFontSizeToFit: _, minimumFontScale = 0.
   const text = useRef<ComponentRef<typeof Text>>(null);
   useImperativeHandle(ref, () => text.current as ComponentRef<typeof Text>, []);
 
-  useLayoutEffect(() => shrinkToFit(text.current, minimumFontScale));
-  useEffect(() => {
+  const isObserved = useRef(false);
+  useLayoutEffect(() => {
+    if (isObserved.current) shrinkToFit(text.current, minimumFontScale);
+  });
+  // its first call comes once the whole page is laid out, and before it is shown
+  useLayoutEffect(() => {
     const container = toElement(text.current)?.parentElement;
     if (!container) return;
-    let width = container.clientWidth;
+    let width: number | undefined;
     const observer = new ResizeObserver(() => {
       // its height follows the letters: that must not start it all over
       if (container.clientWidth === width) return;
+      isObserved.current = true;
       shrinkToFit(text.current, minimumFontScale);
       width = container.clientWidth;
     });

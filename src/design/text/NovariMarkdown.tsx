@@ -1,5 +1,6 @@
+import { useMemo } from 'react';
 import { Text, type TextStyle } from 'react-native';
-import Markdown, { type RenderRules } from 'react-native-markdown-display';
+import Markdown, { MarkdownIt, type RenderRules } from 'react-native-markdown-display';
 import { openInAppBrowser } from '@/platform/openAddress';
 import { FontIndex } from './FontIndex';
 import type { NovariTextVariant } from './NovariText.types';
@@ -17,22 +18,28 @@ type Props = Required<Pick<BodyVariant, 'size' | 'weight'>> & {
 };
 
 /** `NovariText` of type "body" for a text in markdown. Its links open in the in-app browser. */
-export function NovariMarkdown({ text, size, weight, color, partStyles = {} }: Props) {
+export function NovariMarkdown({ text, size, weight, color, partStyles = NONE }: Props) {
+  // the renderer works out all its styles anew for each record
+  const style = useMemo(
+    () => ({
+      ...partStyles,
+      body: { ...bodyVariants.weight[weight], ...bodyVariants.size[size], color, ...partStyles.body },
+      paragraph: { marginTop: 0, marginBottom: 0, ...partStyles.paragraph },
+      strong: { ...usualStrong, ...partStyles.strong },
+      em: { ...usualEm, ...partStyles.em },
+    }),
+    [size, weight, color, partStyles],
+  );
   return (
-    <Markdown
-      rules={rules}
-      style={{
-        ...partStyles,
-        body: { ...bodyVariants.weight[weight], ...bodyVariants.size[size], color, ...partStyles.body },
-        paragraph: { marginTop: 0, marginBottom: 0, ...partStyles.paragraph },
-        strong: { ...usualStrong, ...partStyles.strong },
-        em: { ...usualEm, ...partStyles.em },
-      }}
-    >
+    <Markdown rules={rules} markdownit={parser} style={style}>
       {text}
     </Markdown>
   );
 }
+
+const NONE = {};
+/** One for all texts: on its own the renderer makes another for each. */
+const parser = MarkdownIt({ typographer: true });
 
 // The font's name carries weight and slant: asked for once more, a browser would add its own to them.
 const usualStrong: TextStyle = { fontFamily: FontIndex.DMSans.Bold_700, fontWeight: 'normal' };

@@ -12,7 +12,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import type { AnyGame } from '@/services/games/AnyGame';
 import { gameUtils } from './gameUtils';
 
-export type GameDetails = {
+type GameDetails = {
   sourceType: string;
   schoolName: string;
   entityId?: string;

@@ -25,6 +25,12 @@ export function ContentCardsFeed() {
 
   useFocusEffect(
     useCallback(() => {
+      // the app asks as it starts: without a network then, there would be none until the next start
+      if (useBrazeStore.getState().contentCards.length === 0) marketing.requestContentCardsRefresh();
+    }, []),
+  );
+  useFocusEffect(
+    useCallback(() => {
       for (const { id } of contentCards) marketing.logContentCardImpression(id);
       if (contentCards.some(({ viewed }) => !viewed)) {
         setContentCards(contentCards.map((card) => ({ ...card, viewed: true })));

@@ -137,17 +137,12 @@ function DifferentFormsStep({ onReact }: Actions) {
   return (
     <View style={styles.top(top, 15)}>
       <TutorialCallout position="top" pointerDirection="down">
-        <View style={styles.bubble(10)}>
-          <PaginationDots active={3} variant="dark" />
-          <View style={styles.inner(4)}>
-            <BubbleTitle>Prompts can come in different forms</BubbleTitle>
-            <BubbleText>
-              This is also a prompt. To react, just tap whichever answer fits you best. There are no wrong answers. Give
-              it a try!
-            </BubbleText>
-          </View>
-          <TutorialButton look="light" title="React" onPress={onReact} />
-        </View>
+        <Bubble active={3} title="Prompts can come in different forms" button="React" onPress={onReact}>
+          <BubbleText>
+            This is also a prompt. To react, just tap whichever answer fits you best. There are no wrong answers. Give
+            it a try!
+          </BubbleText>
+        </Bubble>
       </TutorialCallout>
     </View>
   );
@@ -158,17 +153,17 @@ function CongratulationsStep({ onNext }: Actions) {
   return (
     <View style={styles.top(top, 13)}>
       <TutorialCallout position="top" pointerDirection="down">
-        <View style={styles.bubble(10)}>
-          <PaginationDots active={4} variant="dark" />
-          <View style={styles.inner(4)}>
-            <BubbleTitle>{'Congratulations! 🥳\nyou just received your first match!'}</BubbleTitle>
-            <BubbleText>
-              After a few prompts, Novari surfaces schools and pathways that fit your goals. Explore the match cards and
-              hit “Save” on any match you want to revisit.
-            </BubbleText>
-          </View>
-          <TutorialButton look="light" title="Next" onPress={onNext} />
-        </View>
+        <Bubble
+          active={4}
+          title={'Congratulations! 🥳\nyou just received your first match!'}
+          button="Next"
+          onPress={onNext}
+        >
+          <BubbleText>
+            After a few prompts, Novari surfaces schools and pathways that fit your goals. Explore the match cards and
+            hit “Save” on any match you want to revisit.
+          </BubbleText>
+        </Bubble>
       </TutorialCallout>
     </View>
   );
@@ -182,21 +177,16 @@ function BackpackIntroStep({ onNext }: Actions) {
   return (
     <View style={[styles.aboveBackpack, { bottom }]}>
       <TutorialCallout position="bottom" pointerDirection="down" pointerAlign="start">
-        <View style={styles.bubble(10)}>
-          <PaginationDots active={4} variant="dark" />
-          <View style={styles.inner(4)}>
-            <BubbleTitle>Everything you save lives in your backpack 👇</BubbleTitle>
-            <BubbleText>
-              Everything lives in your backpack. Saved matches, interests, career paths, and application tasks: all in
-              one place.{' '}
-              <TutorialText type="body" size="md" weight="bold">
-                Pull it up anytime from the bottom
-              </TutorialText>{' '}
-              of Explore. You can also use the icons at the bottom of the screen to quickly access your saved list.
-            </BubbleText>
-          </View>
-          <TutorialButton look="light" title="Next" onPress={onNext} />
-        </View>
+        <Bubble active={4} title="Everything you save lives in your backpack 👇" button="Next" onPress={onNext}>
+          <BubbleText>
+            Everything lives in your backpack. Saved matches, interests, career paths, and application tasks: all in one
+            place.{' '}
+            <TutorialText type="body" size="md" weight="bold">
+              Pull it up anytime from the bottom
+            </TutorialText>{' '}
+            of Explore. You can also use the icons at the bottom of the screen to quickly access your saved list.
+          </BubbleText>
+        </Bubble>
       </TutorialCallout>
     </View>
   );
@@ -230,6 +220,19 @@ function TutorialTitle({ size, children }: { size: 'md' | 'lg'; children: ReactN
     </TutorialText>
   );
 }
+
+type BubbleProps = { active: number; title: string; button: string; onPress: () => void; children: ReactNode };
+
+const Bubble = ({ active, title, button, onPress, children }: BubbleProps) => (
+  <View style={styles.bubble(10)}>
+    <PaginationDots active={active} variant="dark" />
+    <View style={styles.inner(4)}>
+      <BubbleTitle>{title}</BubbleTitle>
+      {children}
+    </View>
+    <TutorialButton look="light" title={button} onPress={onPress} />
+  </View>
+);
 
 const BubbleTitle = ({ children }: { children: ReactNode }) => (
   <TutorialText type="display" size="sm" weight="bold" color={neutrals[900]} role="heading">

@@ -5,7 +5,7 @@ import Toast from 'react-native-toast-message';
 import { z } from 'zod';
 import { WriterLoader } from '@/assistant/typewriter/WriterLoader';
 import { PARTNER_SCHOOL_EXCEPTION_INUN_ID } from '@/core/settings/config';
-import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
+import { EmailInputControlled } from '@/design/fields/EmailInputControlled';
 import { isValidPhone, PhoneInputControlled } from '@/inputs/phone/PhoneInputControlled';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { FastTrackStatus } from '@/services/fasttrack/FastTrackSubmission';
@@ -103,15 +103,7 @@ export function FastTrackerFormContactScreen() {
         }
       >
         <PhoneInputControlled name="phone" />
-        <NovariInputV2Controlled
-          name="email"
-          label="Email"
-          inputMode="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-          inputContainerStyle={fieldBox}
-        />
+        <EmailInputControlled inputContainerStyle={fieldBox} />
       </FastTrackPage>
     </FormProvider>
   );

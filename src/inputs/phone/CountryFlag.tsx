@@ -7,7 +7,7 @@ type Pictures = Partial<Record<CountryCode, number>>;
 /** Most students are in the US. The other flags load with the first one that is needed. */
 let pictures: Pictures = { US: require('./flags/us.webp') };
 
-export function CountryFlag({ country, size = 22 }: { country: CountryCode; size?: number }) {
+export function CountryFlag({ country }: { country: CountryCode }) {
   const [loaded, setLoaded] = useState(pictures);
 
   useEffect(() => {
@@ -24,5 +24,7 @@ export function CountryFlag({ country, size = 22 }: { country: CountryCode; size
     };
   }, [country, loaded]);
 
-  return <NovariImage source={loaded[country]} aria-hidden style={{ width: size, height: size }} />;
+  return <NovariImage source={loaded[country]} aria-hidden style={flag} />;
 }
+
+const flag = { width: 22, height: 22 };

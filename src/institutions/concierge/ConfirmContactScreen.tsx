@@ -6,7 +6,7 @@ import { z } from 'zod';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
+import { EmailInputControlled } from '@/design/fields/EmailInputControlled';
 import { BulbCard } from '@/design/surfaces/BulbCard';
 import { isValidPhone, PhoneInputControlled } from '@/inputs/phone/PhoneInputControlled';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
@@ -72,14 +72,7 @@ export function ConfirmContactScreen() {
         }
       >
         <PhoneInputControlled name="phone" />
-        <NovariInputV2Controlled
-          name="email"
-          label="Email"
-          inputMode="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-        />
+        <EmailInputControlled />
       </ConciergePage>
     </FormProvider>
   );

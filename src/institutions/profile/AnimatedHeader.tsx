@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { AnimatedStyleView } from '@/design/detail/AnimatedStyleView';
 import { BackButton } from '@/design/detail/BackButton';
+import { HeaderRow } from '@/design/detail/HeaderRow';
 import { IconButton } from '@/design/detail/IconButton';
-import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useSaveProvider } from './useSaveProvider';
 
@@ -14,21 +13,15 @@ const { boldPurple, white } = lightTheme.colors.brand;
 
 type Props = {
   animatedBackButtonStyle: ComponentProps<typeof AnimatedStyleView>['animatedStyle'];
-  registerHeaderLayout: (name: string, layout: ElementLocation) => void;
+  registerHeaderLayout: ComponentProps<typeof HeaderRow>['registerHeaderLayout'];
 };
 
 /** Back, and the bookmark that puts the provider on the student's list. */
 export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout }: Props) {
-  const { top } = useSafeAreaInsets();
   const { isLoading, isSaved, save } = useSaveProvider();
 
   return (
-    <LocationAwareView
-      locationName="header"
-      registerFn={registerHeaderLayout}
-      pointerEvents="box-none"
-      style={{ ...header, top }}
-    >
+    <HeaderRow registerHeaderLayout={registerHeaderLayout}>
       <AnimatedStyleView style={chip} animatedStyle={animatedBackButtonStyle}>
         <BackButton color={boldPurple} />
       </AnimatedStyleView>
@@ -44,22 +37,11 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout }
           svgIcon={<IconIndex.BookmarkOff color={white} width={18} height={18} />}
         />
       )}
-    </LocationAwareView>
+    </HeaderRow>
   );
 }
 
-// plain: in a browser neither an animated view nor one that lets touches through works with a theme's styles
-const header = {
-  position: 'absolute',
-  left: 0,
-  right: 0,
-  zIndex: 2,
-  minHeight: 42,
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  paddingHorizontal: 8,
-} as const;
+// plain: an animated view doesn't know a theme's styles in a browser
 const chip = {
   padding: 8,
   borderRadius: 12,

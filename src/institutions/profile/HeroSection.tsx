@@ -1,18 +1,13 @@
-import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { goToGoogleMaps } from '@/core/utils/Utils';
-import { IconIndex } from '@/design/assets/IconIndex';
 import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
-import { NovariText } from '@/design/text/NovariText';
-import { lightTheme } from '@/design/theme/lightTheme';
 import { alert } from '@/platform/confirm';
-import { AnimatedButton } from '../AnimatedButton';
 import { addressOf } from '../cards/providerTexts';
 import { EmergingPathway } from '../EmergingPathway';
 import { useEmergingPathwayData } from '../EmergingPathwayContext';
-
-const { darkPurple, white } = lightTheme.colors.brand;
+import { LocationButton } from '../LocationButton';
 
 type Props = {
   setEmergingPathwayNameLayout: (layout: ElementLocation) => void;
@@ -45,33 +40,12 @@ export function HeroSection({ setEmergingPathwayNameLayout, emergingPathwayNameD
       >
         <EmergingPathway.BlurredInfo schoolNameDimensions={emergingPathwayNameDimensions} />
       </LocationAwareView>
-      {address ? (
-        <Pressable role="button" aria-label="More about location" hitSlop={8} onPress={openMap} style={styles.map}>
-          <AnimatedButton
-            delay={2000}
-            displayText={
-              <NovariText
-                type="body"
-                size="sm"
-                weight="bold"
-                color={darkPurple}
-                numberOfLines={1}
-                maxFontSizeMultiplier={1}
-              >
-                More about location
-              </NovariText>
-            }
-            icon={<IconIndex.FoldedMap color={darkPurple} width={20} height={20} />}
-            containerStyle={mapButton}
-            textContainerStyle={mapText}
-          />
-        </Pressable>
-      ) : null}
+      {address ? <LocationButton onPress={openMap} style={styles.map} pillStyle={{ borderRadius: 4 }} /> : null}
     </View>
   );
 }
 
-// plain: in a browser neither an animated view nor one that lets touches through works with a theme's styles
+// plain: in a browser a view that lets touches through doesn't work with a theme's styles
 const nameAnchor = {
   position: 'absolute',
   left: 12,
@@ -80,17 +54,6 @@ const nameAnchor = {
   zIndex: 1,
   pointerEvents: 'none',
 } as const;
-const mapButton = {
-  height: 36,
-  maxWidth: 162,
-  overflow: 'hidden',
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: 4,
-  backgroundColor: white,
-} as const;
-const mapText = { overflow: 'hidden' } as const;
 
 const styles = StyleSheet.create({
   hero: { width: '100%' },

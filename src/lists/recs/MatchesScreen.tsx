@@ -10,6 +10,7 @@ import { ColorIndex } from '@/design/assets/ColorIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { LabelText } from '@/design/text/LabelText';
+import { lightTheme } from '@/design/theme/lightTheme';
 import { InstitutionRecsCardWrapper } from '@/feed/recommendations/InstitutionRecsCardWrapper';
 import { RecsCardWrapper } from '@/feed/recommendations/RecsCardWrapper';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
@@ -45,7 +46,7 @@ export function MatchesScreen() {
     const card = {
       index,
       totalCards: recs.length,
-      height: height - CONTEXTUAL_TIKO_HEADER_HEIGHT - BACKPACK_SAFE_ZONE,
+      height: height - CONTEXTUAL_TIKO_HEADER_HEIGHT - BACKPACK_SAFE_ZONE - (item.why_you_matched ? 0 : ROOM_BELOW),
       hideRecommendation: true,
       onSave: save,
       onDismiss: dismiss,
@@ -90,6 +91,9 @@ export function MatchesScreen() {
 
 type FollowPage = NonNullable<FlatListProps<RecsEntity>['onViewableItemsChanged']>;
 const VIEWED = { itemVisiblePercentThreshold: 70, minimumViewTime: 150, waitForInteraction: false };
+
+/** A card without reasons keeps none free itself: its buttons would lie half under the backpack's strip. */
+const ROOM_BELOW = lightTheme.spacing.md;
 
 /** Who looks at the recommendations needs no dot that tells of new ones. */
 function useClearedBadge() {

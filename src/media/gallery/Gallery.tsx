@@ -28,24 +28,7 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
   const { isFauxGallery, primaryColor } = data;
   const colors = isFauxGallery ? NOVARI_COLORS : readableColors(data.schoolColors);
 
-  const tabs = useMemo(() => tabsOf(allPages), [allPages]);
-  const [tabIndex, setTabIndex] = useState(0);
-  const pages = useMemo(() => pagesOfTab(allPages, tabs[tabIndex]), [allPages, tabs, tabIndex]);
-
-  // the page that a link names is shown first, also under another tab
-  const { mediaId, mediaType } = useLocalSearchParams();
-  const firstIndex = Math.max(findPage(pages, mediaId, mediaType), 0);
-  const [index, setIndex] = useState(firstIndex);
-  const list = useMemo(
-    () => [tabIndex, mediaType, mediaId, ...pages.map(keyOfPage)].join(),
-    [tabIndex, mediaType, mediaId, pages],
-  );
-  const [shownList, setShownList] = useState(list);
-  if (list !== shownList) {
-    setShownList(list);
-    setIndex(firstIndex);
-  }
-
+  const { tabs, tabIndex, setTabIndex, pages, firstIndex, index, setIndex, list } = useOpenPages(allPages);
   const { width: pageWidth } = useWindowDimensions();
   const { offset, gesture, turnTo, jumpTo } = usePager({
     pageCount: pages.length,
@@ -162,6 +145,28 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
       </View>
     </View>
   );
+}
+
+/** The pages of the open tab, and the place of the one in front. */
+function useOpenPages(allPages: readonly GalleryPage[]) {
+  const tabs = useMemo(() => tabsOf(allPages), [allPages]);
+  const [tabIndex, setTabIndex] = useState(0);
+  const pages = useMemo(() => pagesOfTab(allPages, tabs[tabIndex]), [allPages, tabs, tabIndex]);
+
+  // the page that a link names is shown first, also under another tab
+  const { mediaId, mediaType } = useLocalSearchParams();
+  const firstIndex = Math.max(findPage(pages, mediaId, mediaType), 0);
+  const [index, setIndex] = useState(firstIndex);
+  const list = useMemo(
+    () => [tabIndex, mediaType, mediaId, ...pages.map(keyOfPage)].join(),
+    [tabIndex, mediaType, mediaId, pages],
+  );
+  const [shownList, setShownList] = useState(list);
+  if (list !== shownList) {
+    setShownList(list);
+    setIndex(firstIndex);
+  }
+  return { tabs, tabIndex, setTabIndex, pages, firstIndex, index, setIndex, list };
 }
 
 /** The tabs give way while a video plays, and come back when the student leaves it. */

@@ -16,7 +16,7 @@ type Props = {
 
 /**
  * The slides' pictures, turned like the pages of a book. Below the canvas lies the current one by itself: it is there
- * sooner, and it is all there is for the slides that the canvas doesn't hold.
+ * sooner, and it is all there is for the slides that the canvas doesn't hold. Until it has loaded, the first one shows.
  */
 export function StoryPicture({ imageUrls, step, curl, debugSession, onFirstImageReady }: Props) {
   const [{ width, height }, setSize] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 });
@@ -25,11 +25,12 @@ export function StoryPicture({ imageUrls, step, curl, debugSession, onFirstImage
   return (
     <View style={StyleSheet.absoluteFill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       <NovariImage
-        source={imageUrls[step]}
+        source={imageUrls[0]}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
-        onLoad={() => step === 0 && onFirstImageReady()}
+        onLoad={onFirstImageReady}
       />
+      {step > 0 && <NovariImage source={imageUrls[step]} contentFit="cover" style={StyleSheet.absoluteFill} />}
       {width > 0 && cached && (
         <View style={[StyleSheet.absoluteFill, step >= CURLED_SLIDES && styles.hidden]}>
           <ShaderSlideTransition

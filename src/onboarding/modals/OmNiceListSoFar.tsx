@@ -32,7 +32,7 @@ function NiceListSlide() {
 
 function MatchMakerSlide({ matchRate }: SlideProps) {
   return (
-    <View style={styles.slide}>
+    <View style={[styles.slide, styles.underFlame]}>
       <ModalMatchRateTikoImage matchRate={matchRate} />
       <View style={[styles.texts, styles.spread]}>
         <SlideText type="display" size="md" weight="bold" role="heading">
@@ -48,6 +48,8 @@ function MatchMakerSlide({ matchRate }: SlideProps) {
 
 const styles = StyleSheet.create(({ spacing }) => ({
   slide: { flex: 1 },
+  // the pages are cut off at their edges, and the flame floats above its picture
+  underFlame: { paddingTop: spacing.sm },
   // gives way to the words on a small screen
   list: { width: '100%', aspectRatio: 1.04, flexShrink: 1 },
   texts: { flexGrow: 1, justifyContent: 'center', gap: spacing.xs, paddingHorizontal: spacing.md },

@@ -1,16 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
-import { cssTransition } from '@/design/motion/cssTransition';
-import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 import type { OnboardingQuestionProps } from './OnboardingQuestionProps';
+import { ChoiceCard } from './parts/ChoiceCard';
 import { OnboardingQuestionHeader } from './parts/OnboardingQuestionHeader';
 import { ColumnQuestion } from './parts/QuestionPage';
 import { useHandOver } from './parts/useHandOver';
@@ -88,63 +85,21 @@ type ItemProps = {
   icon: keyof typeof ThiingsIndex;
   selected: boolean;
   onPress: () => void;
-  disabled?: boolean;
 };
 
-function Item({ title, subtitle, icon, selected, onPress, disabled = false }: ItemProps) {
-  const [isPressed, setIsPressed] = useState(false);
-  const look = {
-    borderColor: selected ? lightTheme.colors.brand.boldPurple : 'transparent',
-    opacity: disabled && !selected ? 0.5 : 1,
-  };
-
-  return (
-    <Pressable
-      role="radio"
-      aria-checked={selected}
-      aria-label={`${title}, ${subtitle}`}
-      disabled={disabled}
-      onPress={onPress}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
-    >
-      <Animated.View
-        style={cssTransition(
-          'transform',
-          { transform: [{ scale: isPressed ? 0.98 : 1 }] },
-          { duration: 250, easing: 'ease-in-out' },
-        )}
-      >
-        <Animated.View
-          style={[card, cssTransition(['borderColor', 'opacity'], look, { duration: 150, easing: 'ease-in-out' })]}
-        >
-          <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-          <View style={styles.texts}>
-            <NovariText type="body" size="lg" weight="bold">
-              {title}
-            </NovariText>
-            <NovariText type="body" size="sm" weight="regular" color={lightTheme.colors.neutrals[500]}>
-              {subtitle}
-            </NovariText>
-          </View>
-        </Animated.View>
-      </Animated.View>
-    </Pressable>
-  );
-}
-
-const card = {
-  ...shadowStyle,
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: lightTheme.spacing.sm,
-  width: '100%',
-  paddingVertical: lightTheme.spacing.sm,
-  paddingHorizontal: lightTheme.spacing.sm,
-  borderWidth: 1.5,
-  borderRadius: lightTheme.radius.lg,
-  backgroundColor: lightTheme.colors.brand.white,
-} as const;
+const Item = ({ title, subtitle, icon, selected, onPress }: ItemProps) => (
+  <ChoiceCard role="radio" label={`${title}, ${subtitle}`} selected={selected} onPress={onPress}>
+    <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
+    <View style={styles.texts}>
+      <NovariText type="body" size="lg" weight="bold">
+        {title}
+      </NovariText>
+      <NovariText type="body" size="sm" weight="regular" color={lightTheme.colors.neutrals[500]}>
+        {subtitle}
+      </NovariText>
+    </View>
+  </ChoiceCard>
+);
 
 const styles = StyleSheet.create(({ spacing }) => ({
   cards: { gap: spacing.sm },

@@ -7,12 +7,13 @@ import { StyleSheet } from 'react-native-unistyles';
 import { AuthContext } from '@/core/session/AuthContext';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
+import { EmailInputControlled } from '@/design/fields/EmailInputControlled';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { NovariPlacesSearch } from '@/inputs/address/NovariPlacesSearch';
 import type { PlaceSelection } from '@/inputs/address/PlaceSelection';
 import { crashReporting } from '@/platform/crashReporting';
+import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { ScrollingQuestion } from '../questions/parts/QuestionPage';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 import { consentSchema } from './consentSchema';
@@ -28,7 +29,8 @@ type ConsentForm = {
 /** Asks who may write to the student, and where. */
 export function NotificationPreferencesScreen() {
   const router = useRouter();
-  const { user } = useContext(AuthContext);
+  const { user: signedIn } = useContext(AuthContext);
+  const { data: user } = useGetUserQuery();
   const { saveAnswer, getProfile } = useOnboardingAnswer();
   const isSaving = useRef(false);
   const form = useForm<ConsentForm>({
@@ -43,7 +45,7 @@ export function NotificationPreferencesScreen() {
 
   const chooseEmail = (choice: YesNo) => {
     set('emailEnabled', choice);
-    const known: unknown = getProfile().email_address || user?.session.user.email;
+    const known: unknown = getProfile().email_address || user?.email || signedIn?.session.user.email;
     if (choice === 'no') set('email', '');
     else if (typeof known === 'string' && known) set('email', known);
   };
@@ -107,15 +109,7 @@ export function NotificationPreferencesScreen() {
             value={emailEnabled}
             setValue={chooseEmail}
           >
-            <NovariInputV2Controlled
-              name="email"
-              label="Email"
-              placeholder="i.e. nia@example.com"
-              keyboardType="email-address"
-              autoComplete="email"
-              autoCapitalize="none"
-              autoCorrect={false}
-            />
+            <EmailInputControlled placeholder="i.e. nia@example.com" />
           </YesNoConditional>
           <YesNoConditional
             icon="mailbox"

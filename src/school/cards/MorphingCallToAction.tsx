@@ -18,6 +18,17 @@ type MorphingTransition = {
   delays: { transform: number; layout: number; content: number };
 };
 
+/** One part takes a share of the whole time, after a delay of its own. */
+const timePart = (
+  { duration, timing, delays }: MorphingTransition,
+  part: keyof MorphingTransition['delays'],
+  share: number,
+) => ({
+  transitionDuration: share * duration,
+  transitionDelay: delays[part],
+  transitionTimingFunction: timing,
+});
+
 type Props = {
   title: string;
   /** Only on the open card. */
@@ -46,18 +57,12 @@ export function MorphingCallToAction({
   height,
   isExpanded,
   onPress,
-  transitionConfig: { duration, timing, delays },
+  transitionConfig,
 }: Props) {
-  const move = (delay: number, share: number) => ({
-    transitionDuration: share * duration,
-    transitionDelay: delay,
-    transitionTimingFunction: timing,
-  });
-  const moving = move(delays.transform, 0.4);
-  const shaping = move(delays.layout, 0.4);
-  const filling = move(delays.content, 0.3);
+  const moving = timePart(transitionConfig, 'transform', 0.4);
+  const shaping = timePart(transitionConfig, 'layout', 0.4);
+  const filling = timePart(transitionConfig, 'content', 0.3);
   const width: DimensionValue = isExpanded ? '100%' : PILL_WIDTH;
-  const arrow = isExpanded ? 0 : 36;
 
   return (
     <Animated.View
@@ -123,35 +128,40 @@ export function MorphingCallToAction({
               >
                 <NovariImage source={ThiingsIndex[picture]} contentFit="contain" style={styles.picture} />
               </Animated.View>
-              <Animated.View
-                style={[
-                  disc,
-                  cssTransition(['width', 'height', 'opacity', 'shadowOpacity'], {
-                    width: arrow,
-                    height: arrow,
-                    opacity: isExpanded ? 0 : 0.4,
-                    shadowOpacity: isExpanded ? 0 : 0.4,
-                  }),
-                  filling,
-                ]}
-              >
-                <Animated.View
-                  style={[
-                    cssTransition('transform', { transform: [{ rotate: isExpanded ? '-45deg' : '0deg' }] }),
-                    filling,
-                  ]}
-                >
-                  <IconIndex.v2.ArrowRight
-                    width={isExpanded ? 0 : 20}
-                    height={isExpanded ? 0 : 20}
-                    color={isExpanded ? brand.lightPurple : brand.boldPurple}
-                  />
-                </Animated.View>
-              </Animated.View>
+              <Arrow isExpanded={isExpanded} filling={filling} />
             </Animated.View>
           </GradientView>
         </Animated.View>
       </Pressable>
+    </Animated.View>
+  );
+}
+
+/** Only on the pill. */
+function Arrow({ isExpanded, filling }: { isExpanded: boolean; filling: ReturnType<typeof timePart> }) {
+  const size = isExpanded ? 0 : 36;
+  return (
+    <Animated.View
+      style={[
+        disc,
+        cssTransition(['width', 'height', 'opacity', 'shadowOpacity'], {
+          width: size,
+          height: size,
+          opacity: isExpanded ? 0 : 0.4,
+          shadowOpacity: isExpanded ? 0 : 0.4,
+        }),
+        filling,
+      ]}
+    >
+      <Animated.View
+        style={[cssTransition('transform', { transform: [{ rotate: isExpanded ? '-45deg' : '0deg' }] }), filling]}
+      >
+        <IconIndex.v2.ArrowRight
+          width={isExpanded ? 0 : 20}
+          height={isExpanded ? 0 : 20}
+          color={isExpanded ? brand.lightPurple : brand.boldPurple}
+        />
+      </Animated.View>
     </Animated.View>
   );
 }

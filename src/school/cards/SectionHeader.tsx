@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { NovariText } from '@/design/text/NovariText';
+import { CardTitle } from './CardTitle';
 import { ExpandButton } from './ExpandButton';
 
 export type SectionHeaderProps = { title: string; isExpanded: boolean; onExpandPress?: () => void };
@@ -9,17 +9,7 @@ export type SectionHeaderProps = { title: string; isExpanded: boolean; onExpandP
 export function SectionHeader({ title, isExpanded, onExpandPress }: SectionHeaderProps) {
   return (
     <View style={styles.header}>
-      <NovariText
-        role="heading"
-        type="body"
-        size="lg"
-        weight="bold"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.title}
-      >
-        {title}
-      </NovariText>
+      <CardTitle style={styles.title}>{title}</CardTitle>
       {onExpandPress && <ExpandButton title={title} isExpanded={isExpanded} onPress={onExpandPress} />}
     </View>
   );

@@ -8,3 +8,8 @@ export type SectionTiming<Part extends string> = {
   /** … and folds up again. */
   collapseDelay: Record<Part, number>;
 };
+
+/** Gives the parts that morph by themselves their delays. */
+export const sectionDelays =
+  <Part extends string>({ expandDelay, collapseDelay }: SectionTiming<Part>, isExpanded: boolean) =>
+  (part: Part) => ({ isExpanded, expandDelay: expandDelay[part], collapseDelay: collapseDelay[part] });

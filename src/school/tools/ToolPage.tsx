@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { SimpleHeader } from '@/design/detail/SimpleHeader';
@@ -11,12 +11,11 @@ type Props = {
   hasContactButton?: boolean;
   /** Stays below the content, such as the page's one button. */
   footer?: ReactNode;
-  contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** A white page under a school's or provider's own one. Its content scrolls where the screen is too small. */
-export function ToolPage({ title, hasContactButton = false, footer, contentStyle, children }: Props) {
+export function ToolPage({ title, hasContactButton = false, footer, children }: Props) {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: insets.top + 8, paddingBottom: insets.bottom }]}>
@@ -27,7 +26,7 @@ export function ToolPage({ title, hasContactButton = false, footer, contentStyle
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={styles.content}
       >
         {children}
       </KeyboardAwareScrollView>

@@ -19,9 +19,13 @@ export type StatusChange = { inunId: string; applicationStatus: SavedSchoolAppli
 /** What the student noted about one saved school. The INUN id is a text, as saved lists hold it. */
 export function useGetApplicationStatusQuery(inunId?: string, options?: Partial<UseQueryOptions<Status>>) {
   const { applicationService } = useNovariPowerSync();
+  const queryClient = useQueryClient();
   return useQuery({
     queryKey: useGetApplicationStatusQuery.getKey(inunId),
     queryFn: () => useGetApplicationStatusQuery.queryFn(inunId, applicationService),
+    // My Saves has read it already: a card would first say that nothing was noted
+    placeholderData: () =>
+      queryClient.getQueryData<ApplicationStatuses>(useGetAllApplicationStatusesQuery.getKey())?.[inunId ?? ''],
     ...options,
   });
 }

@@ -2,7 +2,7 @@ import { readStoredDay } from '@/core/utils/calendarDay';
 import type { ApplicationRequirementsRow } from './ApplicationRequirementsResult';
 
 /** The deadlines that a school may have, in the order in which lists show them. */
-export const deadlineKinds = [
+const deadlineKinds = [
   { field: 'ea_1_dt', label: 'Early Action I Deadline' },
   { field: 'ea_2_dt', label: 'Early Action II Deadline' },
   { field: 'ed_1_dt', label: 'Early Decision I Deadline' },
@@ -10,7 +10,7 @@ export const deadlineKinds = [
   { field: 'regular_deadline', label: 'Regular Decision Deadline' },
 ] as const;
 
-export type DeadlineLabel = (typeof deadlineKinds)[number]['label'];
+type DeadlineLabel = (typeof deadlineKinds)[number]['label'];
 /** `date` is midnight of the day on this device. */
 export type Deadline = { date: Date; type: DeadlineLabel };
 

@@ -3,6 +3,7 @@ import { Liquid } from 'liquidjs';
 import { config } from '@/core/settings/config';
 import { keepIfPossible } from '@/core/storage/keepIfPossible';
 import { kvStore } from '@/core/storage/kvStore';
+import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import { CONST_PROD_ONBOARDING_QUESTIONS, CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
@@ -149,7 +150,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   private async followFirstSync(): Promise<void> {
     const { signal } = this.end;
     try {
-      await this.db.waitForFirstSync(signal);
+      await waitForFirstSync(this.db, { signal });
       if (signal.aborted) return;
       const refused = await this.storeWaiting();
       // what else is left, the back end doesn't ask
@@ -456,7 +457,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
 
   /** On a new device, what is still on its way would be left out, and come back after the reset. */
   private async ownRowsHaveArrived(): Promise<void> {
-    await this.db.waitForFirstSync({ priority: OWN_ROWS, signal: AbortSignal.timeout(LONGEST_WAIT) });
+    await waitForFirstSync(this.db, { priority: OWN_ROWS, signal: AbortSignal.timeout(LONGEST_WAIT) });
     if (!this.db.currentStatus.statusForPriority(OWN_ROWS)?.hasSynced) {
       throw new Error('The history has not arrived on this device yet.');
     }

@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useSyncExternalStore } from 'react';
+import { useMemo } from 'react';
 import { normalizeProfileDataForBannerSegments } from '@/core/targeting/normalizeProfileDataForBannerSegments';
 import type { SegmentProfile } from '@/core/targeting/SegmentProfile';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { useProfileSnapshot } from './useProfileSnapshot';
 
 /**
  * The student's answers as content is aimed by them; null until they have been read. It changes with each answer, also
@@ -9,15 +10,7 @@ import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
  */
 export function useSegmentProfile(): SegmentProfile | null {
   const { tikoOnboardingService: service } = useNovariPowerSync();
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      if (!service.on) return () => {};
-      const id = service.on({ event: 'profile_update', callback: onChange });
-      return () => service.off('profile_update', id);
-    },
-    [service],
-  );
-  const revision = useSyncExternalStore(subscribe, () => service.profileRevision);
+  const revision = useProfileSnapshot(({ profileRevision }) => profileRevision);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service changes the profile in place and counts it
   return useMemo(() => {

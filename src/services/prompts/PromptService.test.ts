@@ -2,7 +2,7 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
-import { endFirstSync, soon } from '@/services/provider/testSync';
+import { endFirstSync, reportStatus, soon } from '@/services/provider/testSync';
 import { type Feed, PromptService } from './PromptService';
 import type { PromptTelemetryData } from './PromptTelemetryData';
 import { recPromptTemplateKey } from './recPromptTemplate';
@@ -83,6 +83,8 @@ test('on a new phone the feed is told of when it has arrived, with its cards', a
   onTestFinished(() => service.stop());
   const heard: Feed[] = [];
   service.on({ event: 'new_prompt', callback: (feed) => heard.push(feed) });
+  // after a sign-out the engine first speaks of the last student's data
+  reportStatus(db, Object.create(db.currentStatus, { statusForPriority: { value: () => ({ hasSynced: true }) } }));
   await definePrompt(db, 1, 'Small classes?');
   await addCard(db, 'first', 4, 0);
   expect(heard).toEqual([]);

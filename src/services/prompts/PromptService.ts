@@ -2,6 +2,7 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
 import { promptsJsonSchema, userPromptsColumns, userPromptsSchema } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { debounce } from '@/core/utils/debounce';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
@@ -71,7 +72,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     super(db, 'PromptService', ['new_prompt', 'rec_prompt_ready']);
     this.userId = userId;
-    this.arrival = db.waitForFirstSync({ priority: FIRST_SCREEN, signal: this.end.signal });
+    this.arrival = waitForFirstSync(db, { priority: FIRST_SCREEN, signal: this.end.signal });
     this.opening = this.readOpening();
     this.userHasPrompts = this.findAnyPrompt();
     // a look at the empty feed of a new phone would hold the next one back

@@ -121,7 +121,12 @@ test('screens hear once when the data is there, however often the engine reports
   await system.powersync.disconnect();
   await system.powersync.connect(system.supabaseConnector);
   expect(values).toHaveLength(before);
-  expect(values.at(-1)).toEqual({ ...first, hasCoreDataSynced: true, hasPowerSyncSynced: true });
+  expect(values.at(-1)).toEqual({
+    ...first,
+    isPowerSyncInitialized: true,
+    hasCoreDataSynced: true,
+    hasPowerSyncSynced: true,
+  });
 });
 
 test("a late report about the last student's data doesn't count for the next one", async () => {

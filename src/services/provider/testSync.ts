@@ -20,6 +20,7 @@ export async function endFirstSync(db: CommonPowerSyncDatabase): Promise<void> {
   // 2147483647 is the engine's own mark for "all priorities"
   await db.execute('INSERT INTO ps_sync_state (priority, last_synced_at) VALUES (2147483647, unixepoch())');
   await (db as unknown as { resolveOfflineSyncStatus: () => Promise<void> }).resolveOfflineSyncStatus();
+  reportStatus(db, Object.create(db.currentStatus, { connected: { value: true } }));
 }
 
 /** For tests: the engine tells everyone who listens. */

@@ -2,6 +2,7 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
 import { queryClient } from '@/core/queryCache/queryClient';
+import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { databaseMoment } from '@/core/utils/databaseMoment';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
 import type { MatchRow, MatchRows } from './MatchRows';
@@ -60,7 +61,7 @@ export class MatchWatch extends WatchingService<MatchEvents> {
   private async findCounted(): Promise<void> {
     const { signal } = this.end;
     try {
-      await this.db.waitForFirstSync(signal);
+      await waitForFirstSync(this.db, { signal });
       if (!signal.aborted) this.counted = new Set((await this.readOpen()).map(({ id }) => id));
     } catch (error) {
       console.error('[SchoolService] received matches are not counted:', error);

@@ -1,5 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
+import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import type { ProfileShare } from './ProfileShare';
@@ -66,9 +67,8 @@ export class UserService extends WatchingService<{ user_profile_share_updated_to
   private async ensureProgress(): Promise<void> {
     const { signal } = this.end;
     try {
-      await this.db.waitForFirstSync({ priority: FIRST_SCREEN, signal });
+      await waitForFirstSync(this.db, { priority: FIRST_SCREEN, signal });
       if (signal.aborted) return;
-      // after another student's sign-out the engine may still speak of their data, so the profile has to be there
       await this.db.execute(
         `INSERT INTO user_global_progress (id, supabase_id)
          SELECT uuid(), id FROM users WHERE id = ? AND NOT EXISTS (SELECT 1 FROM user_global_progress)`,

@@ -21,7 +21,7 @@ const { brand, error } = lightTheme.colors;
 const firstLine: TextStyle = { fontFamily: FontIndex.DMSans.Bold_700, fontWeight: '700', fontSize: 14 };
 const secondLine: TextStyle = { fontFamily: FontIndex.DMSans.Regular_400, fontWeight: '400', fontSize: 14 };
 // the kit's toasts are wider than a small phone
-const tall = { height: undefined, minHeight: 60, paddingVertical: 10, maxWidth: '95%' } as const;
+const tall = { height: 'auto', minHeight: 60, paddingVertical: 10, maxWidth: '95%' } as const;
 
 /** As many lines as the text needs, unless the caller sets a limit. */
 const lines = (count: number | undefined): TextProps => ({ numberOfLines: count || undefined });

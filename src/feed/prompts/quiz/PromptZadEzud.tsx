@@ -10,11 +10,11 @@ import { useGetGameQuery } from '@/services/games/useGetGameQuery';
 import { cover, grow } from '../../plainStyles';
 import { BackgroundBlur } from '../base/backgrounds';
 import { PlainCard } from '../base/PlainCard';
+import { ScrollWhenTooLong } from '../base/ScrollWhenTooLong';
 import type { PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 import { QuizResults } from './QuizResults';
 import { getQuizParams, readQuizSchool } from './quizParams';
-import { ScrollWhenTooLong } from './ScrollWhenTooLong';
 
 const { solidBlack } = lightTheme.colors.brand;
 
@@ -77,5 +77,5 @@ export function PromptZadEzud({ onIntentCapture }: PromptCardProps) {
 }
 
 const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
-  column: { gap: breakpoint === 'iPhoneSE' ? spacing.xs : spacing.sm },
+  column: { flexGrow: 1, gap: breakpoint === 'iPhoneSE' ? spacing.xs : spacing.sm },
 }));

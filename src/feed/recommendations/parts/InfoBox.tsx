@@ -24,27 +24,29 @@ type Props = {
 /** Who is recommended, on dark glass over the lower left corner of the pictures. */
 export function InfoBox({ name, nameColor, kind, place, tint, children }: Props) {
   return (
-    <View style={styles.box}>
-      <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
-      <View style={[styles.content, !!tint && { backgroundColor: colord(tint).alpha(0.6).toHex() }]}>
-        <NovariText
-          role="heading"
-          type="body"
-          size="lg"
-          weight="bold"
-          color={nameColor}
-          numberOfLines={2}
-          adjustsFontSizeToFit
-        >
-          {name}
-        </NovariText>
-        <NovariText type="body" size="sm" weight="medium" color={white}>
-          {kind}
-        </NovariText>
-        <NovariText type="body" size="sm" weight="bold" color={white}>
-          {place}
-        </NovariText>
-        {children}
+    <View style={styles.place}>
+      <View style={styles.box}>
+        <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
+        <View style={[styles.content, !!tint && { backgroundColor: colord(tint).alpha(0.6).toHex() }]}>
+          <NovariText
+            role="heading"
+            type="body"
+            size="lg"
+            weight="bold"
+            color={nameColor}
+            numberOfLines={2}
+            adjustsFontSizeToFit
+          >
+            {name}
+          </NovariText>
+          <NovariText type="body" size="sm" weight="medium" color={white}>
+            {kind}
+          </NovariText>
+          <NovariText type="body" size="sm" weight="bold" color={white}>
+            {place}
+          </NovariText>
+          {children}
+        </View>
       </View>
     </View>
   );
@@ -67,11 +69,20 @@ export function WeatherRow({ weather }: { weather: Weather | null | undefined })
 }
 
 const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
-  box: {
+  // where large letters need more than the pictures' height, the lines below the name go
+  place: {
     position: 'absolute',
+    top: 0,
     left: 0,
+    right: 0,
     // above the pictures' dots
     bottom: breakpoint === 'iPhoneSE' ? 0 : spacing.lg,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
+  box: {
+    flexShrink: 1,
     maxWidth: '85%',
     overflow: 'hidden',
     borderTopRightRadius: radius.mdlg,

@@ -64,7 +64,6 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
   };
 
   const errors = findFinancialErrors(form);
-  const need = financialDefinitions[form.financialNeed];
   const income = PARENTAL_INCOME_OPTIONS.find(({ value }) => keyOf(value) === keyOf(form.parentalIncome));
   return (
     <ScrollingQuestion
@@ -83,34 +82,7 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
         />
       }
     >
-      <NovariImage source={ThiingsIndex.moneyCounter} contentFit="contain" style={styles.picture} />
-      <View>
-        <View style={styles.slider}>
-          <NovariSlider
-            aria-label={TITLE}
-            valueText={need?.label}
-            max={financialDefinitions.length - 1}
-            value={form.financialNeed}
-            onValueChange={(financialNeed) => change({ financialNeed })}
-          />
-        </View>
-        <View style={styles.ends}>
-          <NovariText type="label" size="sm" weight="medium" color={neutrals[500]}>
-            I don't need FA
-          </NovariText>
-          <NovariText type="label" size="sm" weight="medium" color={neutrals[500]}>
-            I need strong FA
-          </NovariText>
-        </View>
-      </View>
-      <Animated.View layout={LinearTransition}>
-        <NovariText type="body" size="md" weight="medium" style={styles.need}>
-          {need?.label}
-        </NovariText>
-        <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={styles.need}>
-          {need?.text}
-        </NovariText>
-      </Animated.View>
+      <NeedSlider value={form.financialNeed} onChange={(financialNeed) => change({ financialNeed })} />
       {form.addedSai && (
         <OnboardingAddableField
           label={SAI}
@@ -162,6 +134,42 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
         {!form.addedParentalIncome && <AddRow label={INCOME} onPress={addIncome} />}
       </Animated.View>
     </ScrollingQuestion>
+  );
+}
+
+function NeedSlider({ value, onChange }: { value: number; onChange: (value: number) => void }) {
+  const need = financialDefinitions[value];
+  return (
+    <>
+      <NovariImage source={ThiingsIndex.moneyCounter} contentFit="contain" style={styles.picture} />
+      <View>
+        <View style={styles.slider}>
+          <NovariSlider
+            aria-label={TITLE}
+            valueText={need?.label}
+            max={financialDefinitions.length - 1}
+            value={value}
+            onValueChange={onChange}
+          />
+        </View>
+        <View style={styles.ends}>
+          <NovariText type="label" size="sm" weight="medium" color={neutrals[500]}>
+            I don't need FA
+          </NovariText>
+          <NovariText type="label" size="sm" weight="medium" color={neutrals[500]}>
+            I need strong FA
+          </NovariText>
+        </View>
+      </View>
+      <Animated.View layout={LinearTransition}>
+        <NovariText type="body" size="md" weight="medium" style={styles.need}>
+          {need?.label}
+        </NovariText>
+        <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={styles.need}>
+          {need?.text}
+        </NovariText>
+      </Animated.View>
+    </>
   );
 }
 

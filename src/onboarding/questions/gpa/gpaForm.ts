@@ -7,7 +7,7 @@ export const UNWEIGHTED_SCALE_OPTIONS = [
   { value: 100, label: '100' },
 ] as const;
 
-export type GpaScale = (typeof UNWEIGHTED_SCALE_OPTIONS)[number]['value'];
+type GpaScale = (typeof UNWEIGHTED_SCALE_OPTIONS)[number]['value'];
 
 /** Extra points for harder classes. */
 const WEIGHTED_MAXIMA: Record<GpaScale, number> = { 4: 5, 12: 14, 100: 110 };

@@ -1,15 +1,13 @@
-import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
+import { ChoiceCard } from './ChoiceCard';
 
 type Props = {
   title: string;
@@ -22,97 +20,53 @@ type Props = {
 };
 
 const { brand, neutrals } = lightTheme.colors;
+/** The border answers the finger; what is inside follows. */
 const afterPress = { duration: 300, delay: 200, easing: 'ease-in-out' } as const;
 
 /** A card for one of several choices. */
 export function OnboardingCheckBox({ title, subtitle, icon, selected, onPress, locked = false }: Props) {
-  const [isPressed, setIsPressed] = useState(false);
   const boxColors = locked
     ? { backgroundColor: neutrals[200], borderColor: neutrals[300] }
     : { backgroundColor: brand.white, borderColor: selected ? brand.boldPurple : neutrals[400] };
 
   return (
-    <Pressable
-      role="checkbox"
-      aria-checked={selected}
-      aria-disabled={locked}
-      aria-label={`${title}, ${subtitle}`}
-      onPress={onPress}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
-    >
+    <ChoiceCard role="checkbox" label={`${title}, ${subtitle}`} selected={selected} locked={locked} onPress={onPress}>
       <Animated.View
-        style={cssTransition(
-          'transform',
-          { transform: [{ scale: isPressed ? 0.98 : 1 }] },
-          { duration: 250, easing: 'ease-in-out' },
-        )}
+        style={[
+          tile,
+          cssTransition('backgroundColor', { backgroundColor: selected ? brand.lightBlue : brand.white }, afterPress),
+        ]}
       >
-        <Animated.View
-          style={[
-            card,
-            // the border answers the finger; what is inside follows
-            cssTransition(
-              'borderColor',
-              { borderColor: selected ? brand.boldPurple : 'transparent' },
-              { duration: 150, easing: 'ease-in-out' },
-            ),
-          ]}
-        >
-          <Animated.View
-            style={[
-              tile,
-              cssTransition(
-                'backgroundColor',
-                { backgroundColor: selected ? brand.lightBlue : brand.white },
-                afterPress,
-              ),
-            ]}
-          >
-            <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-          </Animated.View>
-          <View style={styles.texts}>
-            <NovariText type="body" size="md" weight="medium">
-              {title}
-            </NovariText>
-            <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
-              {subtitle}
-            </NovariText>
-          </View>
-          <Animated.View style={[box, cssTransition(['backgroundColor', 'borderColor'], boxColors, afterPress)]}>
-            {locked ? (
-              <IconIndex.v2.Lock width={14} height={14} color={neutrals[400]} />
-            ) : (
-              <Animated.View
-                style={cssTransition(
-                  'opacity',
-                  { opacity: selected ? 1 : 0 },
-                  { duration: 300, delay: 250, easing: 'ease-in-out' },
-                )}
-              >
-                <IconIndex.v2.Check width={18} height={18} color={brand.boldPurple} />
-              </Animated.View>
-            )}
-          </Animated.View>
-        </Animated.View>
+        <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
       </Animated.View>
-    </Pressable>
+      <View style={styles.texts}>
+        <NovariText type="body" size="md" weight="medium">
+          {title}
+        </NovariText>
+        <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
+          {subtitle}
+        </NovariText>
+      </View>
+      <Animated.View style={[box, cssTransition(['backgroundColor', 'borderColor'], boxColors, afterPress)]}>
+        {locked ? (
+          <IconIndex.v2.Lock width={14} height={14} color={neutrals[400]} />
+        ) : (
+          <Animated.View
+            style={cssTransition(
+              'opacity',
+              { opacity: selected ? 1 : 0 },
+              { duration: 300, delay: 250, easing: 'ease-in-out' },
+            )}
+          >
+            <IconIndex.v2.Check width={18} height={18} color={brand.boldPurple} />
+          </Animated.View>
+        )}
+      </Animated.View>
+    </ChoiceCard>
   );
 }
 
-const { radius, spacing } = lightTheme;
-
-const card = {
-  ...shadowStyle,
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: spacing.sm,
-  width: '100%',
-  padding: spacing.sm,
-  borderWidth: 1.5,
-  borderRadius: radius.lg,
-  backgroundColor: brand.white,
-} as const;
+const { radius } = lightTheme;
 
 const tile = {
   width: 48,

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
-import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
-import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import '@/inputs/spaceBar';
+import { PicturedText, type PicturedTextProps } from './PicturedText';
 import { placeOf, type SelectedMajor, type SelectedSchool } from './selections';
 
 type RowProps = { isSelected: boolean; isFirst: boolean; isLast: boolean };
@@ -27,7 +24,7 @@ export function MajorSearchResult({ major, onPress, ...row }: MajorProps) {
 
 const { brand, neutrals } = lightTheme.colors;
 
-type Props = RowProps & { icon: keyof typeof ThiingsIndex; title: string; detail?: string; onPress: () => void };
+type Props = RowProps & PicturedTextProps & { onPress: () => void };
 
 function Row({ icon, title, detail, isSelected, isFirst, isLast, onPress }: Props) {
   const [isPressed, setIsPressed] = useState(false);
@@ -60,19 +57,7 @@ function Row({ icon, title, detail, isSelected, isFirst, isLast, onPress }: Prop
             ),
           ]}
         >
-          <View style={styles.tile}>
-            <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-          </View>
-          <View style={styles.texts}>
-            <NovariText type="body" size="md" weight="bold">
-              {title}
-            </NovariText>
-            {detail ? (
-              <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
-                {detail}
-              </NovariText>
-            ) : null}
-          </View>
+          <PicturedText icon={icon} title={title} detail={detail} tileColor={neutrals[50]} />
           <Animated.View style={[mark, cssTransition(['opacity', 'transform'], turn, { duration: 250 })]}>
             <Bookmark width={16} height={16} color={isSelected ? brand.boldPurple : neutrals[400]} />
           </Animated.View>
@@ -96,16 +81,3 @@ const row = {
 const firstRow = { borderTopWidth: 1, borderTopLeftRadius: radius.lg, borderTopRightRadius: radius.lg };
 const lastRow = { borderBottomLeftRadius: radius.lg, borderBottomRightRadius: radius.lg };
 const mark = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' } as const;
-
-const styles = StyleSheet.create((theme) => ({
-  tile: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius.md,
-    backgroundColor: theme.colors.neutrals[50],
-  },
-  picture: { width: '70%', height: '70%' },
-  texts: { flex: 1 },
-}));

@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
-import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
-import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { PicturedText, type PicturedTextProps } from './PicturedText';
 import { placeOf, type SelectedMajor, type SelectedSchool } from './selections';
 
 type OnRemove = (id: number) => void;
@@ -24,10 +21,8 @@ export function SelectedMajorCard({ major, onRemove }: { major: SelectedMajor; o
 const { brand, error, neutrals, purple } = lightTheme.colors;
 const change = { duration: 250 };
 
-type CardProps = { icon: keyof typeof ThiingsIndex; title: string; detail?: string; onPress: () => void };
-
 /** Turns red under the finger: a press takes it away. */
-function Card({ icon, title, detail, onPress }: CardProps) {
+function Card({ icon, title, detail, onPress }: PicturedTextProps & { onPress: () => void }) {
   const [isPressed, setIsPressed] = useState(false);
   const look = isPressed
     ? { borderColor: error[500], backgroundColor: error[50] }
@@ -42,19 +37,7 @@ function Card({ icon, title, detail, onPress }: CardProps) {
       onPressOut={() => setIsPressed(false)}
     >
       <Animated.View style={[card, cssTransition(['borderColor', 'backgroundColor'], look, change)]}>
-        <View style={styles.tile}>
-          <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
-        </View>
-        <View style={styles.texts}>
-          <NovariText type="body" size="md" weight="bold">
-            {title}
-          </NovariText>
-          {detail ? (
-            <NovariText type="body" size="sm" weight="regular" color={neutrals[500]}>
-              {detail}
-            </NovariText>
-          ) : null}
-        </View>
+        <PicturedText icon={icon} title={title} detail={detail} tileColor={brand.white} />
         <Animated.View
           style={[
             mark,
@@ -78,16 +61,3 @@ const card = {
   borderRadius: radius.lg,
 } as const;
 const mark = { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 } as const;
-
-const styles = StyleSheet.create((theme) => ({
-  tile: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: theme.radius.md,
-    backgroundColor: theme.colors.brand.white,
-  },
-  picture: { width: '70%', height: '70%' },
-  texts: { flex: 1 },
-}));

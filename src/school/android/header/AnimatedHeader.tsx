@@ -2,15 +2,14 @@ import { useRouter } from 'expo-router';
 import { type ComponentProps, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { AnimatedStyleView } from '@/design/detail/AnimatedStyleView';
 import { BackButton } from '@/design/detail/BackButton';
+import { HeaderRow } from '@/design/detail/HeaderRow';
 import { IconButton } from '@/design/detail/IconButton';
-import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useSchoolData } from '@/school/profile/SchoolContext';
@@ -22,7 +21,7 @@ const { boldPurple, white } = lightTheme.colors.brand;
 
 type Props = {
   animatedBackButtonStyle: ComponentProps<typeof AnimatedStyleView>['animatedStyle'];
-  registerHeaderLayout: (name: string, layout: ElementLocation) => void;
+  registerHeaderLayout: ComponentProps<typeof HeaderRow>['registerHeaderLayout'];
   scrollY: SharedValue<number>;
   name: Omit<ComponentProps<typeof SchoolName>, 'widthInHeader'>;
 };
@@ -32,7 +31,6 @@ const ROOM_BESIDE_NAME = 68;
 
 /** Back, the school's name, and what a student does with a school: save it, or write notes. */
 export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, scrollY, name }: Props) {
-  const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   // the badge gives room to the name as it loses its letters: only the header is drawn anew for that
   const [actionsX, setActionsX] = useState(width);
@@ -43,7 +41,7 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, 
   const badge = schoolData.verified ? <VerifiedBadge scrollY={scrollY} /> : null;
   return (
     <>
-      <LocationAwareView locationName="header" registerFn={registerHeaderLayout} style={{ ...header, top }}>
+      <HeaderRow registerHeaderLayout={registerHeaderLayout}>
         <AnimatedStyleView style={backButton} animatedStyle={animatedBackButtonStyle}>
           <BackButton color={boldPurple} style={styles.arrow} />
         </AnimatedStyleView>
@@ -73,7 +71,7 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, 
             </>
           )}
         </View>
-      </LocationAwareView>
+      </HeaderRow>
       <SchoolName {...name} widthInHeader={actionsX - ROOM_BESIDE_NAME} />
     </>
   );
@@ -104,18 +102,6 @@ function VerifiedBadge({ scrollY }: { scrollY: SharedValue<number> }) {
 }
 
 // plain: an animated view doesn't know a theme's styles in a browser, and one that lets touches through hands them on
-const header = {
-  position: 'absolute',
-  left: 0,
-  right: 0,
-  zIndex: 2,
-  minHeight: 42,
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  paddingHorizontal: 8,
-  pointerEvents: 'box-none',
-} as const;
 const actions = { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' } as const;
 const backButton = { ...shadowStyle, width: 42, height: 42, borderRadius: 21 };
 

@@ -1,14 +1,12 @@
 import { memo, useRef } from 'react';
-import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { IconIndex } from '@/design/assets/IconIndex';
 import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
-import { lightTheme } from '@/design/theme/lightTheme';
-import { AnimatedButton } from '@/institutions/AnimatedButton';
+import { LocationButton } from '@/institutions/LocationButton';
 import { SchoolBase } from '@/school/profile/SchoolBase';
 import { SchoolBottomSheetModal } from '@/school/profile/SchoolBottomSheetModal';
 import { useSchoolData } from '@/school/profile/SchoolContext';
@@ -16,7 +14,6 @@ import { ratingEmojis, toRating } from '@/school/tools/ratingScale';
 import { LocationInfo } from './LocationInfo';
 
 const LOW_SCREEN = 640;
-const { darkPurple, white } = lightTheme.colors.brand;
 
 type Props = {
   setSchoolNameLayout: (layout: ElementLocation) => void;
@@ -51,51 +48,17 @@ export const HeroSection = memo(function HeroSection({ setSchoolNameLayout, scho
           </View>
         )}
       </LocationAwareView>
-      <Pressable
-        role="button"
-        aria-label="More about location"
+      <LocationButton
         onPress={() => sheet.current?.present()}
         style={styles.location}
-      >
-        <AnimatedButton
-          delay={2000}
-          displayText={
-            <NovariText
-              type="body"
-              size="sm"
-              weight="bold"
-              color={darkPurple}
-              numberOfLines={1}
-              maxFontSizeMultiplier={1}
-            >
-              More about location
-            </NovariText>
-          }
-          icon={<IconIndex.FoldedMap color={darkPurple} width={20} height={20} />}
-          containerStyle={locationButton}
-          textContainerStyle={locationText}
-        />
-      </Pressable>
+        pillStyle={{ ...shadowStyle, borderRadius: 12 }}
+      />
       <SchoolBottomSheetModal ref={sheet} title="Location Info">
         <LocationInfo />
       </SchoolBottomSheetModal>
     </View>
   );
 });
-
-// plain: an animated view doesn't know a theme's styles in a browser
-const locationButton = {
-  ...shadowStyle,
-  height: 36,
-  maxWidth: 162,
-  overflow: 'hidden',
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: 12,
-  backgroundColor: white,
-} as const;
-const locationText = { overflow: 'hidden' } as const;
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   hero: { width: '100%' },

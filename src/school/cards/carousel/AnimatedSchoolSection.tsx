@@ -3,10 +3,10 @@ import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } fro
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Dialog } from '@/design/surfaces/Dialog';
-import { lightTheme } from '@/design/theme/lightTheme';
 import { useBackPress } from '@/platform/useBackPress';
 import { CLOSE_BUTTON_ROOM } from '../cardConstants';
 import { hidden } from '../hidden';
+import { cardPage } from './cardPage';
 
 type Props = {
   expanded: SharedValue<number>;
@@ -38,25 +38,13 @@ export function AnimatedSchoolSection({ expanded, index, carouselIndex, onCollap
   });
 
   return (
-    <Animated.View aria-hidden={!isShown} style={[layer, place, !isShown && hidden]}>
+    <Animated.View aria-hidden={!isShown} style={[cardPage, place, !isShown && hidden]}>
       <Dialog isOpen={isShown} aria-label="Open card" style={styles.card}>
         {children}
       </Dialog>
     </Animated.View>
   );
 }
-
-// animated views in a browser take plain styles only
-const layer = {
-  position: 'absolute',
-  top: 0,
-  left: 0,
-  right: 0,
-  bottom: 0,
-  alignItems: 'center',
-  justifyContent: 'center',
-  paddingHorizontal: lightTheme.spacing.md,
-} as const;
 
 const styles = StyleSheet.create({
   card: { width: '100%', alignItems: 'center', paddingVertical: CLOSE_BUTTON_ROOM, pointerEvents: 'box-none' },

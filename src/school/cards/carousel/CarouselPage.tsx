@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { lightTheme } from '@/design/theme/lightTheme';
 import { hidden } from '../hidden';
+import { cardPage } from './cardPage';
 import { placeCard, type Stack } from './stackCards';
 
 type Props = {
@@ -22,20 +22,8 @@ export function CarouselPage({ index, position, stack, isNear, onFocus, children
     return { transform: [{ translateY }, { scale }], opacity, zIndex };
   });
   return (
-    <Animated.View pointerEvents="box-none" onFocus={onFocus} style={[page, place, !isNear && hidden]}>
+    <Animated.View pointerEvents="box-none" onFocus={onFocus} style={[cardPage, place, !isNear && hidden]}>
       {children}
     </Animated.View>
   );
 }
-
-// animated views in a browser take plain styles only
-const page = {
-  position: 'absolute',
-  top: 0,
-  left: 0,
-  right: 0,
-  bottom: 0,
-  alignItems: 'center',
-  justifyContent: 'center',
-  paddingHorizontal: lightTheme.spacing.md,
-} as const;

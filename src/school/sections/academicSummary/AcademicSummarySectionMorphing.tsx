@@ -5,7 +5,7 @@ import { ComparisonCard } from '@/school/cards/ComparisonCard';
 import { MorphingDivider } from '@/school/cards/MorphingDivider';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import type { SchoolRanking } from '@/services/schools/SchoolRanking';
-import type { SectionTiming } from '../SectionTiming';
+import { type SectionTiming, sectionDelays } from '../SectionTiming';
 import {
   AcademicTermCard,
   GraduationRateGauge,
@@ -64,11 +64,7 @@ export function AcademicSummarySectionMorphing({ data, isExpanded, graduationRat
   const metricHeight = getMetricHeight(fontScale);
   const comparisonHeight = 72 * Math.max(1, fontScale);
   const termDelay = (isExpanded ? TIMING.expandDelay : TIMING.collapseDelay).academicTermCard;
-  const delaysOf = (part: Part) => ({
-    isExpanded,
-    expandDelay: TIMING.expandDelay[part],
-    collapseDelay: TIMING.collapseDelay[part],
-  });
+  const delaysOf = sectionDelays(TIMING, isExpanded);
   const metrics = [
     { part: 'metricRow1', label: 'acceptance rate', value: data.acceptanceRate, marginTop: 8 },
     { part: 'metricRow2', label: 'first year retention rate', value: data.firstYearRetentionRate, marginTop: 0 },

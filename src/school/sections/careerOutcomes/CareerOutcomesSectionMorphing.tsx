@@ -12,7 +12,7 @@ import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { formatMoney } from '../formatMoney';
 import { getGaugeTint, HIGH_BOUNDS } from '../gaugeTint';
-import type { SectionTiming } from '../SectionTiming';
+import { type SectionTiming, sectionDelays } from '../SectionTiming';
 
 type Part =
   'midCareerSalary' | 'midCareerComp' | 'divider2' | 'industryOutcomes' | 'divider3' | 'gauge' | 'satisfactionComp';
@@ -49,11 +49,7 @@ export function CareerOutcomesSectionMorphing({ isExpanded }: { isExpanded: bool
   const { schoolData, derivedData } = useSchoolData({ schoolDataGuaranteed: true });
   const { earlyEarnings, midEarnings, commonPaths, jobSatisfactionRate } = getCareerFigures(schoolData);
   const satisfaction = Math.round(jobSatisfactionRate);
-  const delaysOf = (part: Part) => ({
-    isExpanded,
-    expandDelay: TIMING.expandDelay[part],
-    collapseDelay: TIMING.collapseDelay[part],
-  });
+  const delaysOf = sectionDelays(TIMING, isExpanded);
 
   return (
     <View>

@@ -15,6 +15,7 @@ import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { ONBOARDING_QUESTIONS } from '@/services/onboarding/ONBOARDING_QUESTIONS';
 import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
+import { ClosedCardTitle } from '../ClosedCardTitle';
 import { formatMoney } from '../formatMoney';
 import type { SectionTiming } from '../SectionTiming';
 import { CostRow } from './CostRow';
@@ -48,10 +49,6 @@ const TIMING: SectionTiming<Part> = {
 
 const TABS = [{ label: 'In-state' }, { label: 'Out-of-State' }];
 const { spacing, colors } = lightTheme;
-/** The button above the title and the rows below it count on its height. */
-const TITLE_HEIGHT = 26;
-/** How far it moves up when the frame's own takes its place. */
-const TITLE_LIFT = 38;
 
 const money = (amount: number | null | undefined) => formatMoney(amount, '$ ');
 
@@ -71,32 +68,13 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
   return (
     <View>
       <View style={styles.headerRoom} />
-      <Animated.View
-        style={[
-          { height: TITLE_HEIGHT, maxWidth: 220, paddingHorizontal: spacing.xs },
-          cssTransition(
-            ['transform', 'marginBottom', 'opacity'],
-            {
-              transform: [{ translateY: isExpanded ? -TITLE_LIFT : 0 }],
-              marginBottom: isExpanded ? spacing.xs - TITLE_LIFT : spacing.xs,
-              opacity: isExpanded ? 0 : 1,
-            },
-            { delay: delays.titleTranslate },
-          ),
-        ]}
-      >
-        <NovariText
-          role="heading"
-          type="body"
-          size="lg"
-          weight="bold"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.title}
-        >
-          Financial Details
-        </NovariText>
-      </Animated.View>
+      <ClosedCardTitle
+        title="Financial Details"
+        height={26}
+        lift={38}
+        isExpanded={isExpanded}
+        transition={{ delay: delays.titleTranslate }}
+      />
       {!!calculator && (
         <MorphingCallToAction
           title="Price Calculator"
@@ -152,49 +130,7 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
           </View>
         </Animated.View>
       )}
-      <Animated.View
-        style={[
-          { paddingHorizontal: 10 },
-          cssTransition(['gap', 'paddingTop', 'paddingBottom'], {
-            gap: isExpanded ? 28 : spacing.sm,
-            // the button above the closed card's rows takes some of their room
-            paddingTop: isExpanded ? 0 : spacing.md,
-            paddingBottom: isExpanded ? 0 : spacing.xs,
-          }),
-        ]}
-      >
-        <CostRow label="Tuition" picture="tuitionBooks" amount={money(schoolData.NET_PRICE)} isExpanded={isExpanded} />
-        <Animated.View
-          aria-hidden={!isExpanded}
-          style={[
-            { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
-            cssTransition(
-              ['opacity', 'height', 'marginTop'],
-              {
-                opacity: isExpanded ? 1 : 0,
-                height: isExpanded ? 'auto' : 0,
-                marginTop: isExpanded ? 0 : -28,
-              },
-              { delay: delays.dataRows },
-            ),
-          ]}
-        >
-          <CostRow
-            label="Net Price"
-            description="The all-in cost to attend this school for all students that received any form of financial aid"
-            amount={money(schoolData.NET_PRICE)}
-            isExpanded
-          />
-        </Animated.View>
-        <CostRow
-          label="Total Cost"
-          picture="totalCostCalculator"
-          description="The all-in cost to attend this school as per the U.S. government. This includes tuition, housing & board, etc"
-          amount={money(showsInState ? schoolData.CINSON : schoolData.COTSON)}
-          isExpanded={isExpanded}
-          isStrong
-        />
-      </Animated.View>
+      <CostRows isExpanded={isExpanded} showsInState={showsInState} delay={delays.dataRows} />
       <Animated.View
         aria-hidden
         style={[
@@ -223,6 +159,58 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
   );
 }
 
+type CostRowsProps = { isExpanded: boolean; showsInState: boolean; delay: number };
+
+/** The net price shows only on the open card, between the other two. */
+function CostRows({ isExpanded, showsInState, delay }: CostRowsProps) {
+  const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
+  return (
+    <Animated.View
+      style={[
+        { paddingHorizontal: 10 },
+        cssTransition(['gap', 'paddingTop', 'paddingBottom'], {
+          gap: isExpanded ? 28 : spacing.sm,
+          // the button above the closed card's rows takes some of their room
+          paddingTop: isExpanded ? 0 : spacing.md,
+          paddingBottom: isExpanded ? 0 : spacing.xs,
+        }),
+      ]}
+    >
+      <CostRow label="Tuition" picture="tuitionBooks" amount={money(schoolData.NET_PRICE)} isExpanded={isExpanded} />
+      <Animated.View
+        aria-hidden={!isExpanded}
+        style={[
+          { overflow: 'hidden', pointerEvents: isExpanded ? 'auto' : 'none' },
+          cssTransition(
+            ['opacity', 'height', 'marginTop'],
+            {
+              opacity: isExpanded ? 1 : 0,
+              height: isExpanded ? 'auto' : 0,
+              marginTop: isExpanded ? 0 : -28,
+            },
+            { delay },
+          ),
+        ]}
+      >
+        <CostRow
+          label="Net Price"
+          description="The all-in cost to attend this school for all students that received any form of financial aid"
+          amount={money(schoolData.NET_PRICE)}
+          isExpanded
+        />
+      </Animated.View>
+      <CostRow
+        label="Total Cost"
+        picture="totalCostCalculator"
+        description="The all-in cost to attend this school as per the U.S. government. This includes tuition, housing & board, etc"
+        amount={money(showsInState ? schoolData.CINSON : schoolData.COTSON)}
+        isExpanded={isExpanded}
+        isStrong
+      />
+    </Animated.View>
+  );
+}
+
 const ScholarshipsBadge = ({ totalCount, verifiedCount }: { totalCount: number; verifiedCount: number }) => (
   <View style={styles.scholarships}>
     <NovariImage source={ThiingsIndex.moneyBag} contentFit="contain" style={styles.bag} />
@@ -240,7 +228,6 @@ const ScholarshipsBadge = ({ totalCount, verifiedCount }: { totalCount: number; 
 
 const styles = StyleSheet.create((theme) => ({
   headerRoom: { height: 36, marginBottom: theme.spacing.xs },
-  title: { flexShrink: 1 },
   letter: { width: 82, height: 82 },
   tabs: { width: 252 },
   scholarships: {

@@ -11,7 +11,7 @@ import { MorphingDivider } from '@/school/cards/MorphingDivider';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { formatMoney } from '../formatMoney';
-import type { SectionTiming } from '../SectionTiming';
+import { type SectionTiming, sectionDelays } from '../SectionTiming';
 
 type Part = 'description' | 'divider2' | 'yearsRequired' | 'divider3';
 
@@ -34,11 +34,7 @@ const NO_POLICY = 'There is no freshman housing policy';
 export function OnCampusHousingSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   const { yearsRequired, policy } = getHousingFigures(schoolData);
-  const delaysOf = (part: Part) => ({
-    isExpanded,
-    expandDelay: TIMING.expandDelay[part],
-    collapseDelay: TIMING.collapseDelay[part],
-  });
+  const delaysOf = sectionDelays(TIMING, isExpanded);
 
   return (
     <View style={styles.body}>

@@ -30,6 +30,8 @@ type Props = {
 
 /** A longer name gives way to the short one on the way to the second card. */
 const LONG_NAME = 40;
+/** A longer name takes two lines, for which the small header has less room. */
+const ONE_LINE = 30;
 const PILL_HEIGHT = 32;
 
 /** The school in short. From the second card to the third it shrinks to the page's header, of which only the name is left. */
@@ -49,6 +51,7 @@ export function OverviewSectionCollapsed({
   const fullName = schoolData.NAME ?? '';
   const shortName = schoolData.NOVARI_NAME_SHORT || fullName;
   const isLong = fullName.length > LONG_NAME;
+  const smallScale = !isLong && fullName.length > ONE_LINE ? 0.85 : 1;
   const colouring = {
     carouselProgress,
     isPartnered,
@@ -68,6 +71,7 @@ export function OverviewSectionCollapsed({
       transform: [
         { translateX: interpolate(place, [1, 2], [0, 4], 'clamp') },
         { translateY: isLong ? interpolate(place, [1, 2], [-2, 5], 'clamp') : -2 },
+        { scale: interpolate(place, [1, 2], [1, smallScale], 'clamp') },
       ],
     };
   });
@@ -104,7 +108,7 @@ export function OverviewSectionCollapsed({
             if ((carouselProgress?.value ?? 0) > 1.5) onPillPress?.();
           }}
         >
-          <Animated.View style={[{ justifyContent: 'center' }, header]}>
+          <Animated.View style={[{ justifyContent: 'center', transformOrigin: 'left' }, header]}>
             {isLong ? (
               <MorphingSchoolName fullName={fullName} shortName={shortName} {...colouring} />
             ) : (

@@ -10,7 +10,7 @@ import { DiversityDonut } from '@/school/profile/diversity/DiversityDonut';
 import { DiversityLegend } from '@/school/profile/diversity/DiversityLegend';
 import { getDiversityData, getDiversitySlices } from '@/school/profile/diversity/diversityData';
 import { useSchoolData } from '@/school/profile/SchoolContext';
-import type { SectionTiming } from '../SectionTiming';
+import { type SectionTiming, sectionDelays } from '../SectionTiming';
 import { StudentCountSlider } from './StudentCountSlider';
 
 type Part = 'divider' | 'demographics' | 'secondDivider' | 'donutChart' | 'legend' | 'comparison';
@@ -27,11 +27,7 @@ export function StudentBodySectionMorphing({ isExpanded }: { isExpanded: boolean
   const { schoolData, derivedData } = useSchoolData({ schoolDataGuaranteed: true });
   const shares = getGenderShares(schoolData);
   const slices = getDiversitySlices(getDiversityData(schoolData));
-  const delaysOf = (part: Part) => ({
-    isExpanded,
-    expandDelay: TIMING.expandDelay[part],
-    collapseDelay: TIMING.collapseDelay[part],
-  });
+  const delaysOf = sectionDelays(TIMING, isExpanded);
 
   return (
     <View style={styles.body}>

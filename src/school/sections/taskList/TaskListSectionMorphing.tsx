@@ -8,6 +8,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { CanOpenContext } from '@/school/cards/CanOpenContext';
 import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
+import { ClosedCardTitle } from '../ClosedCardTitle';
 import type { SectionTiming } from '../SectionTiming';
 import { CollapsedTaskList } from './CollapsedTaskList';
 import { ExpandedTaskList } from './ExpandedTaskList';
@@ -37,45 +38,23 @@ const TIMING: SectionTiming<Part> = {
 const { spacing, colors } = lightTheme;
 /** Title and lists move a little slower than the others. */
 const DURATION = 700;
-/** Of the title with the line below it. The button above them counts on it. */
-const TITLE_HEIGHT = 42;
-/** How far they move up when the frame's title takes their place. */
-const TITLE_LIFT = 58;
 
 /** Closed: the next two tasks. Open: all of them, to tick. */
 export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const canOpen = use(CanOpenContext);
-  const { tasks, hasNoTasks, checklistId, onTaskChanged } = useTaskList();
+  const { tasks, emptyText, checklistId, onTaskChanged } = useTaskList();
   const delays = isExpanded ? TIMING.expandDelay : TIMING.collapseDelay;
 
   return (
     <View style={styles.body}>
       <View style={styles.headerRoom} />
-      <Animated.View
-        style={[
-          { height: TITLE_HEIGHT, maxWidth: 220, paddingHorizontal: spacing.xs },
-          cssTransition(
-            ['transform', 'marginBottom', 'opacity'],
-            {
-              transform: [{ translateY: isExpanded ? -TITLE_LIFT : 0 }],
-              marginBottom: isExpanded ? spacing.xs - TITLE_LIFT : spacing.xs,
-              opacity: isExpanded ? 0 : 1,
-            },
-            { delay: delays.titleTranslate, duration: DURATION },
-          ),
-        ]}
+      <ClosedCardTitle
+        title="Task List"
+        height={42}
+        lift={58}
+        isExpanded={isExpanded}
+        transition={{ delay: delays.titleTranslate, duration: DURATION }}
       >
-        <NovariText
-          role="heading"
-          type="body"
-          size="lg"
-          weight="bold"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.title}
-        >
-          Task List
-        </NovariText>
         <NovariText
           type="body"
           size="sm"
@@ -83,11 +62,11 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
           color={colors.brand.lightPurple}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={styles.title}
+          style={styles.subtitle}
         >
           School Application Upcoming Tasks
         </NovariText>
-      </Animated.View>
+      </ClosedCardTitle>
       <MorphingCallToAction
         title="View All Tasks"
         description={'Check all your pending and\ncompleted tasks for this school'}
@@ -124,7 +103,7 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
           ),
         ]}
       >
-        {hasNoTasks && <NoTasks />}
+        {emptyText && <NoTasks text={emptyText} />}
         <CollapsedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
       </Animated.View>
       {canOpen && (
@@ -139,7 +118,7 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
             ),
           ]}
         >
-          {hasNoTasks && <NoTasks />}
+          {emptyText && <NoTasks text={emptyText} />}
           <ExpandedTaskList tasks={tasks} onTaskChanged={onTaskChanged} />
         </Animated.View>
       )}
@@ -147,15 +126,15 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
   );
 }
 
-const NoTasks = () => (
+const NoTasks = ({ text }: { text: string }) => (
   <NovariText type="body" size="sm" weight="regular" color={colors.neutrals[500]} style={styles.noTasks}>
-    There is nothing to do for this school yet.
+    {text}
   </NovariText>
 );
 
 const styles = StyleSheet.create((theme) => ({
   body: { paddingTop: theme.spacing.xs },
   headerRoom: { height: 25, marginBottom: theme.spacing.xs },
-  title: { flexShrink: 1 },
+  subtitle: { flexShrink: 1 },
   noTasks: { padding: theme.spacing.xs },
 }));

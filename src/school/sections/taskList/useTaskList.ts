@@ -15,7 +15,10 @@ export function useTaskList() {
   const { schoolData, tasks: response } = useSchoolData({ schoolDataGuaranteed: true });
   const queryClient = useQueryClient();
   const { mutateAsync } = useUpdateTasksMutation();
-  const queryKey = useGetTasksForInstitutionalProfileQuery.getKey(String(schoolData.INUN_ID));
+  const inunId = String(schoolData.INUN_ID);
+  const queryKey = useGetTasksForInstitutionalProfileQuery.getKey(inunId);
+  // the school's layout asks for them; here it only counts whether that failed
+  const { isError } = useGetTasksForInstitutionalProfileQuery(inunId, { enabled: false });
   const checklistId = response?.checklistId;
 
   const setCompletedAt = (taskId: string, completedAt: string | null) =>
@@ -47,5 +50,15 @@ export function useTaskList() {
     await queryClient.invalidateQueries({ queryKey, exact: true });
   };
   const tasks = response?.tasks ?? noTasks;
-  return { tasks, hasNoTasks: Boolean(response) && tasks.length === 0, checklistId, onTaskChanged };
+  return {
+    tasks,
+    emptyText: tasks.length > 0 ? undefined : getEmptyText(!!response, isError),
+    checklistId,
+    onTaskChanged,
+  };
+}
+
+function getEmptyText(hasAnswer: boolean, hasFailed: boolean): string | undefined {
+  if (hasAnswer) return 'There is nothing to do for this school yet.';
+  return hasFailed ? "We couldn't load your tasks. Check your connection, then come back." : undefined;
 }

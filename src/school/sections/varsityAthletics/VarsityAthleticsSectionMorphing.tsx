@@ -10,7 +10,7 @@ import { ComparisonCard } from '@/school/cards/ComparisonCard';
 import { MorphingDivider } from '@/school/cards/MorphingDivider';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { useSchoolData } from '@/school/profile/SchoolContext';
-import type { SectionTiming } from '../SectionTiming';
+import { type SectionTiming, sectionDelays } from '../SectionTiming';
 import { getDivisionText } from './getDivisionText';
 
 type Part = 'divider' | 'teamsCount' | 'comparison';
@@ -28,11 +28,7 @@ const { brand, neutrals } = lightTheme.colors;
 export function VarsityAthleticsSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const { schoolData, derivedData } = useSchoolData({ schoolDataGuaranteed: true });
   const { teams, division, conference, mascot } = getAthleticsFigures(schoolData);
-  const delaysOf = (part: Part) => ({
-    isExpanded,
-    expandDelay: TIMING.expandDelay[part],
-    collapseDelay: TIMING.collapseDelay[part],
-  });
+  const delaysOf = sectionDelays(TIMING, isExpanded);
 
   return (
     <View style={styles.body}>

@@ -73,22 +73,7 @@ export function DeadlinesScreen({ school }: { school: FetchedSchool }) {
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 24 }]}
     >
-      <View style={styles.header}>
-        <BackButton color="#919399" />
-        {data && (
-          <Pressable
-            role="button"
-            onPress={() =>
-              router.navigate({ pathname: '/school/[id]/deadlines/what-do-deadlines-mean', params: { id } })
-            }
-            style={styles.lesson}
-          >
-            <NovariText type="body" size="smmd" weight="medium" color={ColorIndex.buttonBlue}>
-              What do these dates mean?
-            </NovariText>
-          </Pressable>
-        )}
-      </View>
+      <Header schoolId={id} hasLesson={!!data} />
       <NovariText
         role="heading"
         type="display"
@@ -130,31 +115,52 @@ export function DeadlinesScreen({ school }: { school: FetchedSchool }) {
               </NovariText>
             </Pressable>
           )}
-          <View>
-            {actions.length > 0 && (
-              <GradientView
-                colors={['#BEE4FF', '#FEB58C']}
-                locations={[0.04, 1]}
-                {...GRADIENT}
-                style={styles.gradient}
-              />
-            )}
-            <Button
-              type="transparent"
-              size="md"
-              title="Update reminders"
-              disabled={actions.length === 0}
-              onPress={() => update.mutate()}
-              style={styles.update}
-              textStyle={{ color: actions.length > 0 ? ColorIndex.black1 : ColorIndex.grey2 }}
-            />
-          </View>
+          <UpdateButton disabled={actions.length === 0} onPress={() => update.mutate()} />
         </>
       )}
       <PushNotificationsModal isVisible={isAsking} onClose={(isAllowed) => leave(isAllowed ? 'on' : 'blocked')} />
     </ScrollView>
   );
 }
+
+function Header({ schoolId, hasLesson }: { schoolId: string; hasLesson: boolean }) {
+  const router = useRouter();
+  return (
+    <View style={styles.header}>
+      <BackButton color="#919399" />
+      {hasLesson && (
+        <Pressable
+          role="button"
+          onPress={() =>
+            router.navigate({ pathname: '/school/[id]/deadlines/what-do-deadlines-mean', params: { id: schoolId } })
+          }
+          style={styles.lesson}
+        >
+          <NovariText type="body" size="smmd" weight="medium" color={ColorIndex.buttonBlue}>
+            What do these dates mean?
+          </NovariText>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const UpdateButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => (
+  <View>
+    {!disabled && (
+      <GradientView colors={['#BEE4FF', '#FEB58C']} locations={[0.04, 1]} {...GRADIENT} style={styles.gradient} />
+    )}
+    <Button
+      type="transparent"
+      size="md"
+      title="Update reminders"
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.update}
+      textStyle={{ color: disabled ? ColorIndex.grey2 : ColorIndex.black1 }}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.brand.white },

@@ -92,8 +92,9 @@ export function PushNotificationsModal({ isVisible, onClose }: Props) {
 // animated views in a browser take plain styles only
 const layer = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1000 } as const;
 
-const styles = StyleSheet.create(({ spacing }) => ({
-  page: { flex: 1, paddingHorizontal: spacing.md },
+const styles = StyleSheet.create(({ colors, spacing }) => ({
+  // the picture comes a moment later than the texts, which can't be read over the page below
+  page: { flex: 1, paddingHorizontal: spacing.md, backgroundColor: colors.brand.white },
   centred: { textAlign: 'center' },
   upper: { flex: 1, justifyContent: 'flex-end', gap: spacing.xs },
   middle: { flex: 1, justifyContent: 'center' },

@@ -29,16 +29,12 @@ type Props = {
 
 export function RateCalloutContent({ isVisible, rating, setRating, onClose }: Props) {
   const { schoolData, refreshSchoolData, updateLocalSchoolData } = useSchoolData({ schoolDataGuaranteed: true });
-  const [isConfirming, setIsConfirming] = useState(false);
   const burst = useRef<ParticleBurstHandle>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (!isVisible) return;
-    return () => {
-      // the next opening must not be closed by this one
-      clearTimeout(closing.current);
-      setIsConfirming(false);
-    };
+    // the next opening must not be closed by this one
+    return () => clearTimeout(closing.current);
   }, [isVisible]);
 
   const entityId = String(schoolData.INUN_ID);
@@ -52,23 +48,6 @@ export function RateCalloutContent({ isVisible, rating, setRating, onClose }: Pr
     onError: () =>
       Toast.show({ type: 'error', text1: 'Your rating could not be saved', text2: 'Please try again in a moment.' }),
   });
-  const remove = useRemoveSavedSchoolMutation({
-    onSuccess: () => {
-      Toast.show({
-        type: 'success',
-        text1: schoolData.NAME ?? 'The school',
-        text2: 'has been removed from your favorites',
-      });
-      updateLocalSchoolData({ deleted: true });
-      void refreshSchoolData();
-    },
-    onError: () =>
-      Toast.show({
-        type: 'error',
-        text1: schoolData.NAME ?? 'The school',
-        text2: 'could not be removed from your list.',
-      }),
-  });
 
   const save = () => {
     burst.current?.start();
@@ -81,11 +60,6 @@ export function RateCalloutContent({ isVisible, rating, setRating, onClose }: Pr
         },
       },
     );
-  };
-  const confirmRemoval = () => {
-    if (!isConfirming) return setIsConfirming(true);
-    remove.mutate(entityId);
-    onClose();
   };
 
   return (
@@ -114,6 +88,44 @@ export function RateCalloutContent({ isVisible, rating, setRating, onClose }: Pr
         onPress={save}
       />
       <View style={styles.divider} />
+      <RemoveFromList isVisible={isVisible} onClose={onClose} />
+    </>
+  );
+}
+
+/** Asks again before it does it. */
+function RemoveFromList({ isVisible, onClose }: Pick<Props, 'isVisible' | 'onClose'>) {
+  const { schoolData, refreshSchoolData, updateLocalSchoolData } = useSchoolData({ schoolDataGuaranteed: true });
+  const [isConfirming, setIsConfirming] = useState(false);
+  useEffect(() => {
+    if (isVisible) return () => setIsConfirming(false);
+  }, [isVisible]);
+
+  const remove = useRemoveSavedSchoolMutation({
+    onSuccess: () => {
+      Toast.show({
+        type: 'success',
+        text1: schoolData.NAME ?? 'The school',
+        text2: 'has been removed from your favorites',
+      });
+      updateLocalSchoolData({ deleted: true });
+      void refreshSchoolData();
+    },
+    onError: () =>
+      Toast.show({
+        type: 'error',
+        text1: schoolData.NAME ?? 'The school',
+        text2: 'could not be removed from your list.',
+      }),
+  });
+  const confirmRemoval = () => {
+    if (!isConfirming) return setIsConfirming(true);
+    remove.mutate(String(schoolData.INUN_ID));
+    onClose();
+  };
+
+  return (
+    <>
       <View style={styles.question}>
         <ElementSmallBodyGrey>
           {isConfirming ? 'Are you sure?' : 'No longer interested in this school?'}

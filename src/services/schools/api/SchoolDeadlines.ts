@@ -1,7 +1,7 @@
 /** Early action and early decision, each in up to two rounds, and regular decision. */
 export type DeadlineKey = 'ea1' | 'ea2' | 'ed1' | 'ed2' | 'rd';
 
-export type SchoolDeadline = {
+type SchoolDeadline = {
   /** Text, as it is shown; "Rolling" is possible for regular decision. */
   date: string;
   /** The student wants to be reminded. */
