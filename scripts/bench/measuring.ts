@@ -72,9 +72,9 @@ export async function timeOpening(page: Page, href: string, selector: string): P
 export async function watchFrames(page: Page, action: () => Promise<unknown>): Promise<number[]> {
   await page.evaluate(() => {
     const watch = Object.assign(window, { frames: [] as number[], isWatching: true });
-    let last = performance.now();
+    let last = Number.NaN;
     const next = (now: number) => {
-      watch.frames.push(now - last);
+      if (last) watch.frames.push(now - last);
       last = now;
       if (watch.isWatching) requestAnimationFrame(next);
     };

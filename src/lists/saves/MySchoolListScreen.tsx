@@ -6,6 +6,7 @@ import {
   UpdateApplicationProgressBottomSheet,
   type UpdateApplicationProgressHandle,
 } from '@/applications/status/UpdateApplicationProgressBottomSheet';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { SCHOOL_REMOVAL_CONFIRMATION_DISABLED_KEY } from '@/core/storage/storageKeys';
 import { useStoredState } from '@/core/storage/useStoredState';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -16,6 +17,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { savedListDeadlineUtils } from '@/services/reminders/savedListDeadlineUtils';
 import { usePushPermissionCheck } from '@/services/reminders/usePushPermissionCheck';
 import { useScheduledReminders } from '@/services/reminders/useScheduledReminders';
+import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 import { useNavigateToSchoolProfile } from '@/services/schools/useNavigateToSchoolProfile';
 import { useRemoveSavedSchoolMutation } from '@/services/schools/useRemoveSavedSchoolMutation';
 import { NovariHeaderWithSearch } from '../NovariHeaderWithSearch';
@@ -30,6 +32,11 @@ import {
 import { SchoolList } from './SchoolList';
 import { SortAndFilterBottomSheet } from './SortAndFilterBottomSheet';
 import { useData } from './useData';
+
+/** The cards come first: to read a long list again takes a moment, in which nothing is drawn (ms). */
+const AFTER_CARDS = 500;
+/** At the app's start it has been read already (ms). */
+const JUST_READ = 5000;
 
 /** Everything that the student has saved, as a tab's page or as a page of its own. */
 export function MySchoolListScreen({ hasTikoHeader = false }: { hasTikoHeader?: boolean }) {
@@ -47,10 +54,13 @@ export function MySchoolListScreen({ hasTikoHeader = false }: { hasTikoHeader?: 
 
   useFocusEffect(
     useCallback(() => {
-      // the page's first drawing has begun to read it already
-      void refetch({ cancelRefetch: false });
       // one may have rung since
       void readReminders();
+      const timer = setTimeout(() => {
+        const { dataUpdatedAt = 0 } = queryClient.getQueryState(useGetSavedSchoolsQuery.getKey()) ?? {};
+        if (Date.now() - dataUpdatedAt > JUST_READ) void refetch({ cancelRefetch: false });
+      }, AFTER_CARDS);
+      return () => clearTimeout(timer);
     }, [refetch, readReminders]),
   );
 

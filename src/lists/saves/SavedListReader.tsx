@@ -5,7 +5,7 @@ import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 
 /** The app's first page comes first (ms). */
-const PAUSE = 1000;
+const PAUSE = 600;
 
 /**
  * Draws nothing, but keeps "My Saves" at hand, so that it opens with its cards: the device takes its time to read a long

@@ -14,7 +14,9 @@ export type SavedTable = {
 
 /** The student's list, as far as the chosen view shows it. The view lives as long as the screen. */
 export function useData() {
-  const { data: saved, isPending: isListPending, isFetching, refetch } = useGetSavedSchoolsQuery();
+  // the screen reads it again, once it shows what is at hand
+  const list = useGetSavedSchoolsQuery({ refetchOnMount: false });
+  const { data: saved, isPending: isListPending, isFetching, refetch } = list;
   const { data: statuses, isPending: areStatusesPending } = useGetAllApplicationStatusesQuery();
   const awaitsFirstSync = useAwaitsFirstSync(isFetching);
   const [view, setView] = useState(wholeList);

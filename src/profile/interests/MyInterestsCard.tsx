@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type Href, router } from 'expo-router';
-import { memo, type RefObject, useEffect, useRef, useState } from 'react';
+import { memo, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -24,8 +24,10 @@ type Props = {
 };
 
 const BUTTON = 32;
-/** How long a row shows the same card before its buttons follow (ms). */
+/** How long a row shows the same card before its buttons follow (ms): not those of all rows at once. */
 const REST = 400;
+const TURNS = 8;
+const TURN = 50;
 const { spacing, colors } = lightTheme;
 const buttons = reactionLooks.filter(({ button }) => button);
 const ACTIONS_WIDTH = buttons.length * BUTTON + (buttons.length - 1) * spacing.xs + 2 * spacing.sm;
@@ -38,7 +40,8 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
   const shown = useRef(prompt);
   shown.current = prompt;
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(prompt), REST);
+    const turn = prompt.promptId % TURNS;
+    const timer = setTimeout(() => startTransition(() => setSettled(prompt)), REST + turn * TURN);
     return () => clearTimeout(timer);
   }, [prompt]);
   const badge = !!category && <BadgeV2 size="smmd" color="lightblue" label={category} />;
