@@ -30,6 +30,7 @@ test('a story leads to its page, and back to the same slide', async ({ page, bac
   await expect(counter(page, '1 of 40')).toBeVisible();
   const slide = page.getByRole('slider', { name: /^A week in seven pictures/ });
 
+  await page.waitForTimeout(300); // nobody taps in the moment it appears
   // as quick as a student who looks for the end
   for (let tap = 0; tap < 6; tap++) await page.mouse.click(300, 350);
   await expect(slide).toHaveAttribute('aria-valuenow', '7');

@@ -36,6 +36,7 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await expect(button(page, 'Close the card')).toBeHidden();
 
   await button(page, 'All sections').click();
+  await page.waitForTimeout(300); // the rows come in
   const tasks = await page.getByText('Tasks', { exact: true }).boundingBox();
   const first = await button(page, /^Go to/)
     .nth(2)

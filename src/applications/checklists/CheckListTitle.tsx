@@ -34,7 +34,7 @@ export function CheckListTitle({ title, color, onCtaPress, checkListCompleted = 
 
   return (
     <View style={styles.row}>
-      <View style={fill}>
+      <View style={styles.fill}>
         <NovariAnimatedText
           type="body"
           size="md"
@@ -61,8 +61,7 @@ export function CheckListTitle({ title, color, onCtaPress, checkListCompleted = 
   );
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ spacing }) => ({
+  fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
 }));

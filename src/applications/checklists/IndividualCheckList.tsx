@@ -69,7 +69,7 @@ export function IndividualCheckList({ checkList, onTaskChanged, onAddTask }: Pro
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        style={fill}
+        style={styles.fill}
         contentContainerStyle={styles.blocks}
       >
         {(open.length > 0 || isAdding) && (
@@ -135,9 +135,8 @@ function Block({ title, line, children }: { title: string; line: string; childre
   );
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ spacing }) => ({
+  fill: { flex: 1 },
   page: { flex: 1, gap: spacing.xs, paddingHorizontal: spacing.sm },
   blocks: { gap: spacing.md, paddingVertical: spacing.xs },
   tasks: { gap: spacing.xxs, paddingTop: spacing.xs },

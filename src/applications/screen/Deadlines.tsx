@@ -48,7 +48,7 @@ export function Deadlines({ row, onLearnMore, checkPushPermissions }: Props) {
   return (
     <RequirementCard>
       <View style={styles.header}>
-        <NovariText type="body" size="md" weight="regular" role="heading" color={neutrals[900]} style={fill}>
+        <NovariText type="body" size="md" weight="regular" role="heading" color={neutrals[900]} style={styles.fill}>
           Dates and deadlines
         </NovariText>
         <Pressable role="button" disabled={!onLearnMore} hitSlop={10} onPress={onLearnMore} style={styles.row}>
@@ -68,7 +68,7 @@ export function Deadlines({ row, onLearnMore, checkPushPermissions }: Props) {
       ) : (
         <View style={styles.row}>
           <IconIndex.v2.Bell width={20} height={20} color={neutrals[500]} />
-          <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={fill}>
+          <NovariText type="body" size="sm" weight="regular" color={neutrals[500]} style={styles.fill}>
             Turn on all reminders
           </NovariText>
           <Switch
@@ -104,9 +104,8 @@ function Deadline({ decision, date }: { decision: string; date: Date }) {
   );
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
+  fill: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   switch: { transform: [{ scale: 0.85 }] },

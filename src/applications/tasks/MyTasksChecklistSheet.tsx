@@ -49,7 +49,7 @@ export function MyTasksChecklistSheet({ ref, checkLists, onCheckListSelected }: 
               color={grey}
               numberOfLines={1}
               adjustsFontSizeToFit
-              style={fill}
+              style={styles.fill}
             >
               {toShortTitle(title)}
             </NovariText>
@@ -60,9 +60,8 @@ export function MyTasksChecklistSheet({ ref, checkLists, onCheckListSelected }: 
   );
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ spacing }) => ({
+  fill: { flex: 1 },
   content: { gap: spacing.xs, paddingHorizontal: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: 44 },
 }));

@@ -150,7 +150,7 @@ const getId = ({ task_id }: PortalTask) => task_id;
 const { spacing } = lightTheme;
 // animated views in a browser take plain styles only; the cards' shadows need some room too
 const list = { gap: spacing.sm, paddingHorizontal: spacing.sm, paddingTop: spacing.xxs } as const;
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
+// an animated list takes plain styles only
 const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ colors }, rt) => ({
   page: { flex: 1, gap: spacing.sm, backgroundColor: colors.brand.white },

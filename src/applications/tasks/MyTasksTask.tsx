@@ -35,7 +35,7 @@ export const MyTasksTask = memo(function MyTasksTask({ task, onPress, onMorePres
       />
       <View style={styles.content}>
         <View style={styles.line}>
-          <View style={fill}>
+          <View style={styles.fill}>
             <NovariText type="body" size="md" weight="regular" numberOfLines={3} adjustsFontSizeToFit>
               {task.task}
             </NovariText>
@@ -112,9 +112,8 @@ export function EffortMarks({ effort }: { effort: number }) {
   );
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
+  fill: { flex: 1 },
   card: {
     ...shadowStyle,
     flexDirection: 'row',

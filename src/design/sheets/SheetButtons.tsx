@@ -13,18 +13,17 @@ type Props = {
 export function SheetButtons({ left, right }: Props) {
   return (
     <View style={styles.row}>
-      <View style={fill}>
+      <View style={styles.fill}>
         <NovariButton type="secondary" color="gray" size="xl" {...left} />
       </View>
-      <View style={fill}>
+      <View style={styles.fill}>
         <NovariButton type="primary" size="xl" {...right} />
       </View>
     </View>
   );
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ spacing }) => ({
+  fill: { flex: 1 },
   row: { flexDirection: 'row', gap: spacing.xs },
 }));

@@ -103,7 +103,7 @@ export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, s
           {children}
           {/* a press on the moved face brings it back */}
           <Animated.View aria-hidden style={[cover, coverStyle]}>
-            <Pressable tabIndex={-1} style={fill} onPress={close} />
+            <Pressable tabIndex={-1} style={styles.fill} onPress={close} />
           </Animated.View>
         </Animated.View>
       </View>
@@ -115,8 +115,7 @@ export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, s
 const cover = { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 } as const;
 const actionsPlace = { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' } as const;
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   row: { overflow: 'hidden' },
 });

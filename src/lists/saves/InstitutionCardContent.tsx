@@ -20,7 +20,7 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
   return (
     <GradientView colors={getFaceColors(item)} style={styles.face}>
       <NovariImageCloudinary uri={getEntityThumbnailUrl(item)} recyclingKey={item.entityId} style={styles.picture}>
-        <GradientView colors={SHADE} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={fill} />
+        <GradientView colors={SHADE} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={styles.fill} />
       </NovariImageCloudinary>
       <View style={styles.texts}>
         <NovariText
@@ -72,9 +72,8 @@ function getFaceColors(item: SavedEntry): string[] {
   return [`${first}1A`, `${second}1A`];
 }
 
-// a browser would hand a sheet's entry of this alone on to what lies in a gradient
-const fill = { flex: 1 } as const;
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  fill: { flex: 1 },
   face: {
     flexDirection: 'row',
     alignItems: 'center',
