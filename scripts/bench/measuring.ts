@@ -20,7 +20,12 @@ export async function openApp(
   story: 'exploring' | 'applying',
   prepare?: (backend: Backend, studentId: string) => Promise<unknown>,
 ) {
-  const context = await browser.newContext({ baseURL: address, viewport: { width: 390, height: 844 }, hasTouch: true });
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+  });
   const page = await context.newPage();
   const backend = new Backend(context.request, 'bench');
   const student = await backend.createStudent(story);

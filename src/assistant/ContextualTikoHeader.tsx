@@ -1,5 +1,5 @@
 import { useCanGoBack, useRouter } from 'expo-router';
-import { useEffect } from 'react';
+import { type ComponentProps, memo, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -8,6 +8,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariImage } from '@/design/images/NovariImage';
+import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { TokenAnimatedBubbleBase } from './TokenAnimatedBubbleBase';
 import {
@@ -21,6 +22,8 @@ import {
 const AVATAR_SIZE = 50;
 const ARROW_CONTAINER_WIDTH = 50;
 const SIDE_SPACING = 20;
+/** How long the bubble takes to come, and to go (ms). */
+const FADE = 300;
 
 /**
  * The strip at the top of many screens in which Tiko speaks. A message that is over waits behind a green dot: a tap on
@@ -42,11 +45,12 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
   const isStickyWaiting = !currentMessage && !showSticky && Boolean(sticky?.text.trim());
   const canGoBack = useCanGoBack() && goBackEnabled;
 
-  const pressAvatar = () => {
+  const hideSticky = useCallback(() => setShowSticky(false), [setShowSticky]);
+  const pressAvatar = useCallback(() => {
     if (onLogoPress) onLogoPress();
     else if (isStickyWaiting) setShowSticky(true);
     else router.navigate('/settings');
-  };
+  }, [onLogoPress, isStickyWaiting, setShowSticky, router]);
 
   // where nothing is drawn, the screen below takes the touches; in a browser a style can't say so
   return (
@@ -55,35 +59,68 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
         pointerEvents="box-none"
         style={[styles.row, slide(canGoBack ? ARROW_CONTAINER_WIDTH - SIDE_SPACING : 0)]}
       >
-        <PressToScale
-          aria-label={isStickyWaiting ? "Show Tiko's last message" : 'Tiko, open settings'}
-          // beside the way back a slip would end in the settings
-          disabled={goBackEnabled}
-          onPress={pressAvatar}
-          style={styles.avatar}
-        >
-          <NovariImage source={ImageIndex.BrandAvatarDog} style={picture} />
-          {isStickyWaiting && <View style={styles.stickyDot} />}
-        </PressToScale>
+        <Avatar isStickyWaiting={isStickyWaiting} disabled={goBackEnabled} onPress={pressAvatar} />
         <View pointerEvents="box-none" style={styles.bubbleArea} aria-live="polite">
-          {hint !== '' && (
-            <TokenAnimatedBubbleBase
-              text={hint}
-              goBackEnabled={goBackEnabled}
-              skipAnimation={message?.skipAnimation}
-              onPress={isSticky ? () => setShowSticky(false) : undefined}
-            />
-          )}
+          <Speech
+            text={hint}
+            goBackEnabled={goBackEnabled}
+            skipAnimation={message?.skipAnimation}
+            onPress={isSticky ? hideSticky : undefined}
+          />
         </View>
       </Animated.View>
-      <Animated.View style={[styles.arrow, slide(canGoBack ? 0 : -ARROW_CONTAINER_WIDTH)]} aria-hidden={!canGoBack}>
-        <PressToScale aria-label="Go back" hitSlop={5} disabled={!canGoBack} onPress={() => router.back()}>
-          <IconIndex.v2.ChevronLeft width={28} height={28} color={lightTheme.colors.neutrals[500]} />
-        </PressToScale>
-      </Animated.View>
+      <BackArrow isShown={canGoBack} />
     </>
   );
 }
+
+type AvatarProps = { isStickyWaiting: boolean; disabled: boolean; onPress: () => void };
+
+const Avatar = memo(function Avatar({ isStickyWaiting, disabled, onPress }: AvatarProps) {
+  return (
+    <PressToScale
+      aria-label={isStickyWaiting ? "Show Tiko's last message" : 'Tiko, open settings'}
+      // beside the way back a slip would end in the settings
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.avatar}
+    >
+      <NovariImage source={ImageIndex.BrandAvatarDog} style={picture} />
+      {isStickyWaiting && <View style={styles.stickyDot} />}
+    </PressToScale>
+  );
+});
+
+/** The bubble; when Tiko has nothing more to say, his last words fade. */
+const Speech = memo(function Speech({ text, ...bubble }: ComponentProps<typeof TokenAnimatedBubbleBase>) {
+  const [last, setLast] = useState(text);
+  if (text && text !== last) setLast(text);
+  useEffect(() => {
+    if (text) return;
+    const timer = setTimeout(() => setLast(''), FADE);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const fade = cssTransition('opacity', { opacity: text ? 1 : 0 }, { duration: FADE });
+  return (
+    last !== '' && (
+      <Animated.View pointerEvents="box-none" aria-hidden={!text} style={[appearing, fade]}>
+        <TokenAnimatedBubbleBase {...bubble} text={last} />
+      </Animated.View>
+    )
+  );
+});
+
+const BackArrow = memo(function BackArrow({ isShown }: { isShown: boolean }) {
+  const router = useRouter();
+  return (
+    <Animated.View style={[styles.arrow, slide(isShown ? 0 : -ARROW_CONTAINER_WIDTH)]} aria-hidden={!isShown}>
+      <PressToScale aria-label="Go back" hitSlop={5} disabled={!isShown} onPress={() => router.back()}>
+        <IconIndex.v2.ChevronLeft width={28} height={28} color={lightTheme.colors.neutrals[500]} />
+      </PressToScale>
+    </Animated.View>
+  );
+});
 
 /** What was said on a route stays with it until something newer, or something blank, is said there. */
 function useStickyMessages() {
@@ -98,6 +135,7 @@ function useStickyMessages() {
 }
 
 const picture = { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2 };
+const appearing = { animationName: { from: { opacity: 0 } }, animationDuration: FADE } as const;
 const slide = (translateX: number) =>
   ({ transform: [{ translateX }], transitionProperty: 'transform', transitionDuration: 500 }) as const;
 const styles = StyleSheet.create(({ colors, radius }, rt) => {

@@ -1,5 +1,5 @@
 import { Platform, Pressable } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { breakpoints } from '@/design/theme/breakpoints';
@@ -21,8 +21,6 @@ export function TokenAnimatedBubbleBase({ text, onComplete, goBackEnabled, skipA
   const isSmall = rt.screen.width < breakpoints.iPhone;
   return (
     <Animated.View
-      entering={FadeIn.duration(300)}
-      exiting={FadeOut.duration(300)}
       layout={growing}
       style={[styles.bubble, { maxWidth: goBackEnabled ? '65%' : isSmall ? '76%' : '80%' }]}
     >

@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { memo, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
@@ -23,18 +23,27 @@ type Props = {
 };
 
 /** A text that types itself, with a cursor while it does. */
-export function TokenAnimatedText({
+export function TokenAnimatedText({ containerStyle, additionalNovariTextStyle, ...typing }: Props) {
+  return (
+    <View style={containerStyle}>
+      <NovariText {...typing.novariTextProps} style={additionalNovariTextStyle}>
+        <Letters {...typing} />
+      </NovariText>
+    </View>
+  );
+}
+
+/** They stand alone, since they change with each frame. */
+function Letters({
   ref,
   text,
   numberOfCharsPerToken = 6,
   delayBetweenTokenMs = 30,
-  containerStyle,
   novariTextProps,
-  additionalNovariTextStyle,
   onComplete,
   autoStart = true,
   skipAnimation = false,
-}: Props) {
+}: Omit<Props, 'containerStyle' | 'additionalNovariTextStyle'>) {
   const [length, setLength] = useState(0);
   const [isTyping, setIsTyping] = useState(false);
   const frame = useRef(0);
@@ -79,22 +88,24 @@ export function TokenAnimatedText({
   // half of an emoji would flash as a question mark
   const typed = text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
   return (
-    <View style={containerStyle}>
-      <NovariText {...novariTextProps} style={additionalNovariTextStyle}>
-        {typed}
-        {isTyping && (
-          <NovariAnimatedText {...novariTextProps} color={lightTheme.colors.brand.darkPurple} style={blinking}>
-            |
-          </NovariAnimatedText>
-        )}
-        {/* keeps its place, or lines would break anew with each word */}
-        <NovariText {...novariTextProps} color="transparent" aria-hidden>
-          {text.slice(typed.length)}
-        </NovariText>
+    <>
+      {typed}
+      {isTyping && <Cursor {...novariTextProps} />}
+      {/* keeps its place, or lines would break anew with each word */}
+      <NovariText {...novariTextProps} color="transparent" aria-hidden>
+        {text.slice(typed.length)}
       </NovariText>
-    </View>
+    </>
   );
 }
+
+const Cursor = memo(function Cursor(look: NovariTextVariant) {
+  return (
+    <NovariAnimatedText {...look} color={lightTheme.colors.brand.darkPurple} style={blinking}>
+      |
+    </NovariAnimatedText>
+  );
+});
 
 const blinking = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0 } },

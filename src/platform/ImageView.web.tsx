@@ -1,45 +1,63 @@
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { Asset } from 'expo-asset';
+import type { CSSProperties, SyntheticEvent } from 'react';
+import { View } from 'react-native';
 import type { ImageViewProps } from './ImageView.types';
 
 /** Pictures that this page has loaded already: they appear at once, only a new one fades in. */
 const loaded = new Set<string>();
 
-/**
- * In a browser the theme's styles are classes that only react-native's own views understand, so a plain view takes
- * the style and the picture fills it.
- */
-export function ImageView(props: ImageViewProps) {
-  const { source, style, ref, onLayout, testID, nativeID, pointerEvents, onLoad, accessibilityLabel, alt, ...rest } =
-    props;
-  const address = typeof source === 'object' ? source.uri : undefined;
-  const isRemote = address !== undefined && /^https?:/.test(address) && !loaded.has(address);
+/** The browser's own picture element in a view that takes the theme's styles. */
+export function ImageView({
+  source,
+  style,
+  contentFit = 'cover',
+  blurRadius,
+  transition,
+  priority,
+  accessibilityLabel,
+  alt,
+  onLoad,
+  onError,
+  ...viewProps
+}: ImageViewProps) {
+  const address = typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri;
+  const isNew = !!address && /^https?:/.test(address) && typeof source !== 'number' && !loaded.has(address);
+  const duration = typeof transition === 'number' ? transition : (transition?.duration ?? 150);
+
+  const show = ({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) => {
+    if (address) loaded.add(address);
+    picture.style.opacity = '1';
+    const { currentSrc: url, naturalWidth: width, naturalHeight: height } = picture;
+    onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
+  };
 
   return (
-    <View
-      ref={ref}
-      style={[{ overflow: 'hidden' }, style]}
-      onLayout={onLayout}
-      testID={testID}
-      nativeID={nativeID}
-      pointerEvents={pointerEvents}
-    >
-      {source ? (
-        <Image
-          transition={isRemote ? 150 : null}
-          loading="eager"
+    <View {...viewProps} style={[clipped, style]}>
+      {address ? (
+        <img
+          // else the last picture would stay until this one has loaded
+          key={address}
+          src={address}
+          alt={accessibilityLabel ?? alt ?? ''}
           // otherwise the browser drags the picture away instead of the card that it lies on
           draggable={false}
-          {...rest}
-          source={source}
-          accessibilityLabel={accessibilityLabel ?? alt ?? ''}
-          onLoad={(event) => {
-            if (address) loaded.add(address);
-            onLoad?.(event);
+          fetchPriority={priority === 'low' || priority === 'high' ? priority : 'auto'}
+          onLoad={show}
+          onError={({ currentTarget }) => {
+            currentTarget.style.visibility = 'hidden'; // no sign of a broken picture
+            onError?.({ error: `Failed to load image from url: ${address}` });
           }}
-          style={StyleSheet.absoluteFill}
+          style={{
+            ...fill,
+            objectFit: contentFit,
+            ...(blurRadius ? { filter: `blur(${blurRadius}px)` } : null),
+            ...(isNew ? { opacity: 0, transition: `opacity ${duration}ms` } : null),
+          }}
         />
       ) : null}
     </View>
   );
 }
+
+const clipped = { overflow: 'hidden' } as const;
+const fill: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' };

@@ -7,21 +7,30 @@ import { NovariImage } from '@/design/images/NovariImage';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { useBox } from '@/platform/useBox';
 import { PageIndicator } from './PageIndicator';
 
 const { black, neutrals } = lightTheme.colors;
 
+/** Of the last card: the next one is mostly as wide. */
+let lastWidth: number | undefined;
+
 /** A card of short facts to page through, told by the dog. */
 export function FunFacts({ data }: { data: readonly { title: string; text: string }[] }) {
+  const screenWidth = useWindowDimensions().width;
   // a guess at first: without a width the text would be as high as it has letters, and push down what follows
-  const [width, setWidth] = useState(useWindowDimensions().width - 2 * lightTheme.spacing.sm);
+  const [width, setWidth] = useState(lastWidth ?? screenWidth - 2 * lightTheme.spacing.sm);
+  const box = useBox((place) => {
+    lastWidth = place.width;
+    setWidth(place.width);
+  });
   const scrollX = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.value = contentOffset.x;
   });
 
   return (
-    <View style={styles.container} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View {...box} style={styles.container}>
       <View style={styles.card}>
         <Animated.ScrollView
           horizontal

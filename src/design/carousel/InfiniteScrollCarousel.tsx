@@ -19,7 +19,12 @@ type Props = {
   renderer: CarouselRendererKey;
   /** Gets the position of the card in the middle: 0 at the start, then one after every swipe. */
   onSwipeCompleted?: (position: number) => void;
+  /** Only the cards in sight are drawn until somebody swipes: for pictures, of which nothing is read out. */
+  isLazy?: boolean;
 };
+
+/** On each side of the middle, of a lazy list that nobody has touched. */
+const IN_SIGHT = 1;
 
 /** Cards that one can swipe through in either direction without ever reaching an end. */
 export function InfiniteScrollCarousel({ dataList, renderer, ...props }: Props) {
@@ -41,7 +46,7 @@ export function InfiniteScrollCarousel({ dataList, renderer, ...props }: Props) 
 
 type ListProps = Omit<Props, 'renderer'> & { Renderer: CarouselRenderer };
 
-function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps) {
+function LoopingList({ style, dataList, Renderer, onSwipeCompleted, isLazy = false }: ListProps) {
   const count = dataList.length;
   // two spare copies: wherever the list rests, there are cards on both sides, and a like place one copy further on
   const shown = useMemo(() => (count > 1 ? [...dataList, ...dataList, ...dataList] : dataList), [dataList, count]);
@@ -50,6 +55,8 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
   const list = useAnimatedRef<Animated.ScrollView>();
   const scrollX = useSharedValue(0);
   const [isLaidOut, setIsLaidOut] = useState(false);
+  const hasMoved = useSharedValue(false);
+  const [isWhole, setIsWhole] = useState(!isLazy);
   const [middleSlot, setMiddleSlot] = useState(startOffset / slotWidth);
   // a screen reader meets every card once: the one in the middle and those around it
   const firstRead = Math.min(Math.max(middleSlot - Math.floor(count / 2), 0), shown.length - count);
@@ -59,6 +66,9 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
     onScroll: (offset) => {
       'worklet';
       scrollX.value = offset / slotWidth;
+      if (hasMoved.value || Math.abs(offset - startOffset) <= 1) return;
+      hasMoved.value = true;
+      scheduleOnRN(setIsWhole, true);
     },
     onRest: (offset) => {
       'worklet';
@@ -93,10 +103,19 @@ function LoopingList({ style, dataList, Renderer, onSwipeCompleted }: ListProps)
           contentOffset={{ x: startOffset, y: 0 }}
           contentContainerStyle={contentInsets}
         >
-          {shown.map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: each item is there three times
-            <Renderer key={`${item.id}-${index}`} item={item} index={index} scrollX={scrollX} itemWidth={itemWidth} />
-          ))}
+          {shown.map(
+            (item, index) =>
+              (isWhole || Math.abs(index - middleSlot) <= IN_SIGHT) && (
+                <Renderer
+                  // biome-ignore lint/suspicious/noArrayIndexKey: each item is there three times
+                  key={`${item.id}-${index}`}
+                  item={item}
+                  index={index}
+                  scrollX={scrollX}
+                  itemWidth={itemWidth}
+                />
+              ),
+          )}
         </SnappingScrollView>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { useBox } from '@/platform/useBox';
 import { BOTTOM_RIGHT, type GradientViewProps, TOP_LEFT } from './GradientView.types';
 
 type Size = { width: number; height: number };
@@ -14,7 +15,6 @@ export function GradientView({
   start = TOP_LEFT,
   end = BOTTOM_RIGHT,
   style,
-  onLayout,
   ...viewProps
 }: GradientViewProps) {
   const isStraight = start.x === end.x || start.y === end.y;
@@ -24,19 +24,15 @@ export function GradientView({
   const across = (end.x - start.x) * size.width;
   const angle = 90 + (180 * Math.atan2(down, across)) / Math.PI;
 
+  const box = useBox(({ width, height }) => {
+    lastSizes.set(stops, { width, height });
+    setSize((last) => (last.width === width && last.height === height ? last : { width, height }));
+  });
+
   return (
     <View
       {...viewProps}
-      onLayout={
-        isStraight
-          ? onLayout
-          : (event) => {
-              const { width, height } = event.nativeEvent.layout;
-              lastSizes.set(stops, { width, height });
-              setSize((last) => (last.width === width && last.height === height ? last : { width, height }));
-              onLayout?.(event);
-            }
-      }
+      {...(!isStraight && box)}
       style={[style, { backgroundImage: `linear-gradient(${angle}deg, ${stops})` } as ViewStyle]}
     />
   );

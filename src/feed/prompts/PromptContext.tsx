@@ -54,6 +54,9 @@ export const usePromptData = (): PromptContextValue => useProvided(PromptContext
 /** Only for small parts: they are drawn anew whenever the card comes to the front or leaves it. */
 export const usePromptVisit = (): PromptVisit => useProvided(PromptVisitContext);
 
+/** The card is in front; one that stands somewhere else than in the feed is too. */
+export const useIsInFront = (): boolean => useContext(PromptVisitContext)?.focused ?? true;
+
 function useProvided<Value>(context: Context<Value | null>): Value {
   const value = useContext(context);
   if (!value) throw new Error('usePromptData must be used within a PromptProvider');

@@ -1,4 +1,4 @@
-import { memo, useCallback, useDeferredValue } from 'react';
+import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useStore } from 'zustand';
@@ -8,6 +8,7 @@ import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import { AnimatedOverlay } from '../screen/AnimatedOverlay';
 import type { FeedSession } from '../screen/FeedSession';
 import { pageSnap } from '../screen/pageSnap';
+import { InTurn } from './InTurn';
 import { PROMPT_COMPONENTS_MAP } from './PROMPT_COMPONENTS_MAP';
 import type { PromptAction, PromptCardProps, PromptIntent } from './PromptCardProps';
 import { PromptProvider } from './PromptContext';
@@ -34,8 +35,6 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
   const act = useCallback((action: PromptAction) => session.act(action), [session]);
   const dismissOverlay = useCallback((id: string) => session.dismissViewedOverlay(id), [session]);
   const stopExplaining = useCallback(() => session.stopExplaining(), [session]);
-  // the cards ahead are drawn bit by bit, between the frames of a swipe
-  const isDrawn = useDeferredValue(true, false) || focused;
 
   return (
     <View
@@ -44,7 +43,7 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
       style={[styles.page, { height }, pageSnap?.page, prompt_type !== 'video' && styles.card]}
     >
       <PromptProvider item={item} marks={marks} focused={focused} onDismissViewedOverlay={dismissOverlay}>
-        {isDrawn && (
+        <InTurn>
           <PromptCard
             type={prompt_type}
             promptState={marks?.prompt_state ?? item.prompt_state}
@@ -52,7 +51,7 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
             onActionCapture={act}
             onSuperlikeLimitReached={onSuperlikeLimitReached}
           />
-        )}
+        </InTurn>
       </PromptProvider>
       <AnimatedOverlay visible={isExplained} onHide={stopExplaining} />
     </View>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import Animated, { BounceInDown } from 'react-native-reanimated';
 import { FunFacts } from '@/design/carousel/FunFacts';
 import { grow } from '../plainStyles';
+import { InTurn } from '../prompts/InTurn';
 import { CompoundInstitutionRecsCard } from './CompoundInstitutionRecsCard';
 import type { InstitutionRec } from './institution/recsCardContext';
 import { CardBody } from './parts/CardBody';
@@ -42,16 +43,24 @@ export function InstitutionRecsCardWrapper({
           <CardBody
             fullScreen={fullScreen}
             hasFacts={facts.length > 0}
-            pictures={<CompoundInstitutionRecsCard.RecsCardBodyHeader />}
+            pictures={
+              <InTurn>
+                <CompoundInstitutionRecsCard.RecsCardBodyHeader />
+              </InTurn>
+            }
           >
-            <FunFacts data={facts} />
+            <InTurn>
+              <FunFacts data={facts} />
+            </InTurn>
           </CardBody>
-          <CompoundInstitutionRecsCard.RecsCardFooterSaveAndDismiss
-            saved={saved}
-            dismissed={dismissed}
-            onSave={(rec) => flyOut.answer(1, onSave, rec)}
-            onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
-          />
+          <InTurn>
+            <CompoundInstitutionRecsCard.RecsCardFooterSaveAndDismiss
+              saved={saved}
+              dismissed={dismissed}
+              onSave={(rec) => flyOut.answer(1, onSave, rec)}
+              onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
+            />
+          </InTurn>
         </CompoundInstitutionRecsCard>
       </Animated.View>
     </View>

@@ -3,6 +3,7 @@ import { type DimensionValue, View } from 'react-native';
 import Animated, { BounceInDown } from 'react-native-reanimated';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { grow } from '../plainStyles';
+import { InTurn } from '../prompts/InTurn';
 import { CompoundRecsCard } from './CompoundRecsCard';
 import { CardBody } from './parts/CardBody';
 import { useFlyOut } from './parts/useFlyOut';
@@ -71,17 +72,27 @@ export function RecsCardWrapper({
             fullScreen={fullScreen}
             isBare={isPrompt}
             hasFacts={hasFacts}
-            pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
+            pictures={
+              <InTurn>
+                <CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />
+              </InTurn>
+            }
           >
-            {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
+            {hasFacts && (
+              <InTurn>
+                <CompoundRecsCard.RecsCardContentComponentFunFacts />
+              </InTurn>
+            )}
           </CardBody>
-          <CompoundRecsCard.RecsCardFooterSaveAndDismiss
-            ref={footer}
-            saved={saved}
-            dismissed={dismissed}
-            onSave={(rec) => flyOut.answer(1, onSave, rec)}
-            onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
-          />
+          <InTurn>
+            <CompoundRecsCard.RecsCardFooterSaveAndDismiss
+              ref={footer}
+              saved={saved}
+              dismissed={dismissed}
+              onSave={(rec) => flyOut.answer(1, onSave, rec)}
+              onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
+            />
+          </InTurn>
         </CompoundRecsCard>
       </Animated.View>
     </View>

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
@@ -11,7 +11,12 @@ type Props = { visible: boolean; onHide: () => void };
  * both, as if nothing were in the way.
  */
 export const AnimatedOverlay = memo(function AnimatedOverlay({ visible, onHide }: Props) {
-  const shade = cssTransition('opacity', { opacity: visible ? 1 : 0 }, { duration: visible ? 300 : 200 });
+  // most pages are never explained
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible && !wasVisible) setWasVisible(true);
+  if (!visible && !wasVisible) return null;
+
+  const shade = cssTransition('opacity', { opacity: visible ? 1 : 0 }, { duration: 200 });
   return (
     <Animated.View style={[dark, { pointerEvents: visible ? 'auto' : 'none' }, shade]} aria-hidden={!visible}>
       {visible && <Pressable role="button" aria-label="Got it" onPress={onHide} style={grow} />}
@@ -19,4 +24,9 @@ export const AnimatedOverlay = memo(function AnimatedOverlay({ visible, onHide }
   );
 });
 
-const dark = { ...cover, backgroundColor: 'rgba(0, 0, 0, 0.7)' } as const;
+const dark = {
+  ...cover,
+  backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  animationName: { from: { opacity: 0 } },
+  animationDuration: 300,
+} as const;

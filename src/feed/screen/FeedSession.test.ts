@@ -39,6 +39,7 @@ function openFeed(prompts: readonly UserPrompt[]) {
     flash: () => {},
     celebrateSuperLike: () => note('celebrates'),
     askForReview: () => {},
+    move: () => {},
     hint: (text) => text && note(`hint: ${text}`),
     prepare: () => {},
     getTutorial: () => undefined,
@@ -145,7 +146,8 @@ test('each kind of card is explained once, also to a student who comes back to o
   const { session, log } = openFeed([card('a'), card('b', { tiko_hint: 'Its own' }), card('c', { tiko_hint: ' ' })]);
   session.show(1);
   session.show(2);
-  session.scrollDirection = 'up';
+  session.move(700);
+  session.move(500);
   session.show(1);
   session.show(0);
   expect(log.filter((line) => line.includes('hint'))).toEqual([

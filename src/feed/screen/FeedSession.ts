@@ -21,7 +21,9 @@ export type FeedStage = {
   flash: (reaction: ReactionType, hold: number) => void;
   celebrateSuperLike: () => void;
   askForReview: () => void;
-  /** An empty text takes the last hint away. */
+  /** The page is on its way to another place. */
+  move: () => void;
+  /** Once the page rests. An empty text takes the last hint away. */
   hint: (text: string, prompt: UserPrompt) => void;
   /** The student is at this card now: what comes next should be ready. */
   prepare: (index: number, prompts: UserPrompt[]) => void;
@@ -64,7 +66,8 @@ export class FeedSession {
     isExplaining: false,
     opening: 0,
   }));
-  scrollDirection: 'up' | 'down' = 'down';
+  private offset = 0;
+  private direction: 'up' | 'down' = 'down';
   private readonly services: Services;
   private readonly getStage: () => FeedStage;
   private requests = new MatchingRequests(0);
@@ -97,7 +100,8 @@ export class FeedSession {
     }
     const place = prompts.findIndex((prompt) => prompt.user_prompt_uuid === current?.user_prompt_uuid);
     if (place === index) {
-      this.store.setState({ prompts });
+      const isSame = prompts.length === before.length && prompts.every((prompt, at) => prompt === before[at]);
+      if (!isSame) this.store.setState({ prompts });
       return;
     }
     const next = place === -1 ? Math.min(index, prompts.length - 1) : place;
@@ -109,6 +113,14 @@ export class FeedSession {
     this.requests = new MatchingRequests(index);
     this.store.setState(({ opening }) => ({ prompts, index, current: undefined, opening: opening + 1 }));
     this.show(index);
+  }
+
+  /** The list has scrolled to `offset`. */
+  move(offset: number): void {
+    if (offset === this.offset) return;
+    this.direction = offset > this.offset ? 'down' : 'up';
+    this.offset = offset;
+    this.stage.move();
   }
 
   /** The card at `index` has come to the front. */
@@ -145,7 +157,7 @@ export class FeedSession {
 
   /** Tiko's word on the card: its own hint, or what a student is told once about each kind of card. */
   private explain(prompt: UserPrompt): void {
-    const action: TutorialAction = this.scrollDirection === 'up' ? 'first_back' : 'first_view';
+    const action: TutorialAction = this.direction === 'up' ? 'first_back' : 'first_view';
     const once = { action, promptType: prompt.prompt_type };
     const text = tikoTutorial[action][prompt.prompt_type];
     const { isPromptTutorialRequired, markPromptTutorialViewed } = useUserActivityStore.getState();

@@ -61,13 +61,8 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
     [session],
   );
 
-  const offset = useRef(0);
   const onScroll = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { y } = nativeEvent.contentOffset;
-      if (y !== offset.current) session.scrollDirection = y > offset.current ? 'down' : 'up';
-      offset.current = y;
-    },
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => session.move(nativeEvent.contentOffset.y),
     [session],
   );
 

@@ -17,7 +17,7 @@ import { FeedSession, type FeedStage } from './FeedSession';
 /** So many cards ahead have their picture already. */
 const PICTURES_AHEAD = 4;
 
-/** Tiko waits until the page rests (ms): who leafs through the cards gets no word on each, and no stutter from it. */
+/** Tiko speaks when the page has rested so long (ms): who leafs through the cards gets no word on each. */
 const HINT_PAUSE = 500;
 
 type Screen = Pick<FeedStage, 'scrollTo' | 'flash' | 'askForReview'> & { celebrate: () => void };
@@ -30,9 +30,15 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const sendScreenMessage = useSendScreenMessage();
   const { prefetchSchoolDetails } = usePrefetchSchoolDetails();
 
-  const [speak] = useState(() => debounce((say: () => void) => say(), HINT_PAUSE));
+  const hint = useRef<() => void>(undefined);
+  const [speakAtRest] = useState(() =>
+    debounce(() => {
+      hint.current?.();
+      hint.current = undefined;
+    }, HINT_PAUSE),
+  );
   // a word that comes late would wipe out what Tiko says on the next page
-  useFocusEffect(useCallback(() => speak.cancel, [speak]));
+  useFocusEffect(useCallback(() => speakAtRest.cancel, [speakAtRest]));
   const [prepared] = useState(() => new WeakSet<UserPrompt>());
   const stage: FeedStage = {
     ...screen,
@@ -42,11 +48,16 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       sendMessage({ text, priority: 'immediate', showOnScreens: 'any', timeout: 4000 });
       screen.celebrate();
     },
-    hint: (text, { prompt_type }) =>
-      speak(() => {
+    move: () => {
+      if (hint.current) speakAtRest();
+    },
+    hint: (text, { prompt_type }) => {
+      hint.current = () => {
         if (text) sendScreenMessage({ text, priority: 'low' });
         else if (prompt_type !== 'video') clearMessage();
-      }),
+      };
+      speakAtRest();
+    },
     prepare: (index, all) => {
       const sponsored = all[index]?.sponsored;
       if (sponsored?.entity_type === 'school' && sponsored.entity_id) {

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useBox } from '@/platform/useBox';
 import { grow } from '../../plainStyles';
 import { BackgroundBlur } from './backgrounds';
 import { ScrollWhenTooLong } from './ScrollWhenTooLong';
@@ -37,14 +38,12 @@ export function PicturePanel({ style, children }: { style?: StyleProp<ViewStyle>
   // most panels stay where they are, and aren't drawn again
   const stepAside = useCallback(() => setAside(bottom.current > clearHeight), [clearHeight]);
   useLayoutEffect(stepAside, [stepAside]);
+  const box = useBox(({ y, height }) => {
+    bottom.current = y + height;
+    stepAside();
+  });
   return (
-    <View
-      style={isAside && styles.aside}
-      onLayout={({ nativeEvent: { layout } }) => {
-        bottom.current = layout.y + layout.height;
-        stepAside();
-      }}
-    >
+    <View {...box} style={isAside && styles.aside}>
       <BackgroundBlur style={style}>{children}</BackgroundBlur>
     </View>
   );

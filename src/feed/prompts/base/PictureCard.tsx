@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { grow } from '../../plainStyles';
+import { InTurn } from '../InTurn';
 import type { PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 import { PromptReactions } from '../reactions/PromptReactions';
@@ -27,25 +28,30 @@ export function PictureCard({ callToAction, children, ...cardProps }: Props) {
   const { like, reactionProps } = useReactionState(cardProps.onIntentCapture);
 
   return (
-    <View style={styles.page}>
-      <View style={styles.card}>
-        <DoubleTapLike onLike={like} style={grow}>
-          <NovariImageCloudinary uri={getMediaAddress(prompt)} contentFit="cover" style={grow}>
-            <BackgroundGradientImage />
+    <View style={styles.card}>
+      <DoubleTapLike onLike={like} style={grow}>
+        <NovariImageCloudinary uri={getMediaAddress(prompt)} contentFit="cover" style={grow}>
+          <BackgroundGradientImage />
+          <InTurn>
             <FittingColumn>
               <PromptHeader />
               {children}
             </FittingColumn>
-          </NovariImageCloudinary>
-        </DoubleTapLike>
-        <PromptViewedOverlay hasReactions />
-        <PromptReactions {...cardProps} {...reactionProps} {...callToAction} />
-      </View>
+          </InTurn>
+        </NovariImageCloudinary>
+      </DoubleTapLike>
+      <PromptViewedOverlay hasReactions />
+      <PromptReactions {...cardProps} {...reactionProps} {...callToAction} />
     </View>
   );
 }
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  page: { flex: 1, paddingHorizontal: spacing.xs },
-  card: { flex: 1, overflow: 'hidden', borderRadius: radius.xl, backgroundColor: colors.neutrals[300] },
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    marginHorizontal: spacing.xs,
+    borderRadius: radius.xl,
+    backgroundColor: colors.neutrals[300],
+  },
 }));

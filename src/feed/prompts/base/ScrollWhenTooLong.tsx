@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useBox } from '@/platform/useBox';
 import { grow } from '../../plainStyles';
 
 /** The height of the place, and of what stands in it. */
@@ -22,13 +23,15 @@ export function ScrollWhenTooLong({ style, scrollStyle, onMeasured, children }: 
     setTooLong(length > room + 1);
     onMeasured?.({ room, length });
   };
+  const room = useBox(({ height }) => measure({ room: height }));
+  const length = useBox(({ height }) => measure({ length: height }));
   const column = (
-    <View style={style} onLayout={({ nativeEvent }) => measure({ length: nativeEvent.layout.height })}>
+    <View {...length} style={style}>
       {children}
     </View>
   );
   return (
-    <View style={grow} onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}>
+    <View {...room} style={grow}>
       {isTooLong ? (
         <ScrollView style={scrollStyle} nestedScrollEnabled showsVerticalScrollIndicator={false}>
           {column}

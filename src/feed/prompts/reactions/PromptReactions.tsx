@@ -11,6 +11,7 @@ import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialPr
 import type { ReactionType } from '@/services/prompts/ReactionType';
 import { TutorialTarget } from '../../tutorial/TutorialTarget';
 import { PromptSeeMore } from '../base/PromptSeeMore';
+import { InTurn } from '../InTurn';
 import type { PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 import { Reaction } from './Reaction';
@@ -83,14 +84,23 @@ export function PromptReactions({
             {reaction === 'IMPORTANT' ? <Animated.View style={pulse.pStyle}>{button}</Animated.View> : button}
           </View>
         );
-        if (reaction !== 'IMPORTANT') return <View key={reaction}>{row}</View>;
         return (
-          <ParticleBurst key={reaction} ref={particles} color={brand.cloud} maxDistance={15}>
-            {row}
-          </ParticleBurst>
+          <InTurn key={reaction}>
+            {reaction === 'IMPORTANT' ? (
+              <ParticleBurst ref={particles} color={brand.cloud} maxDistance={15}>
+                {row}
+              </ParticleBurst>
+            ) : (
+              <View>{row}</View>
+            )}
+          </InTurn>
         );
       })}
-      {ctaPress && <PromptSeeMore title={ctaText} onPress={ctaPress} />}
+      {ctaPress && (
+        <InTurn>
+          <PromptSeeMore title={ctaText} onPress={ctaPress} />
+        </InTurn>
+      )}
     </TutorialTarget>
   );
 }

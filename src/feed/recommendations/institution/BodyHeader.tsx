@@ -1,10 +1,11 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ImageCarousel } from '@/design/carousel/ImageCarousel';
 import { isImage } from '@/design/images/mimeTypes';
 import { normalizeMediaItem } from '@/design/images/normalizeMediaItem';
 import type { EmergingPathwayPayload } from '@/services/entities/EmergingPathwayPayload';
+import { PicturePlace } from '../parts/PicturePlace';
 import { BodyHeaderInfo } from './BodyHeaderInfo';
 import { useRecsCardContext } from './recsCardContext';
 
@@ -15,14 +16,12 @@ export function BodyHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { rec, fullScreen } = useRecsCardContext();
   const gallery = rec.entityPayload.media_gallery;
   const pictures = useMemo(() => getPictures(gallery), [gallery]);
-  const [size, setSize] = useState({ width: 0, height: 0 });
 
   return (
-    <View
-      style={[styles.area, style]}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
-    >
-      {size.height > 0 && <ImageCarousel sources={pictures} {...size} autoScrollCarousel={!fullScreen} />}
+    <View style={[styles.area, style]}>
+      <PicturePlace>
+        {(size) => <ImageCarousel sources={pictures} {...size} autoScrollCarousel={!fullScreen} />}
+      </PicturePlace>
       <BodyHeaderInfo />
     </View>
   );

@@ -9,10 +9,6 @@ export function BodyHeaderInfo() {
   const { name, entityPayload: provider } = useRecsCardContext().rec;
   const { PRIMARY_HEX_CODE: primary, SECONDARY_HEX_CODE: secondary } = provider.brand_identity ?? {};
   const address = provider.location?.physical_location;
-  const { data: weather } = useGetWeatherQuery({
-    lat: Number(address?.latitude) || 0,
-    lon: Number(address?.longitude) || 0,
-  });
 
   return (
     <InfoBox
@@ -24,7 +20,16 @@ export function BodyHeaderInfo() {
       place={address ? `${address.city}, ${address.state}` : (provider.location?.type ?? '')}
       tint={primary}
     >
-      <WeatherRow weather={weather} />
+      <ProviderWeather />
     </InfoBox>
   );
+}
+
+function ProviderWeather() {
+  const address = useRecsCardContext().rec.entityPayload.location?.physical_location;
+  const { data: weather } = useGetWeatherQuery({
+    lat: Number(address?.latitude) || 0,
+    lon: Number(address?.longitude) || 0,
+  });
+  return <WeatherRow weather={weather} />;
 }

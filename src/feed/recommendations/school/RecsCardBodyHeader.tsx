@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -7,6 +6,7 @@ import { carouselGeometry } from '@/design/carousel/carouselGeometry';
 import { CAROUSEL_RENDERERS } from '@/design/carousel/carouselRenderers';
 import { ImageCarousel } from '@/design/carousel/ImageCarousel';
 import { InfiniteScrollCarousel } from '@/design/carousel/InfiniteScrollCarousel';
+import { PicturePlace } from '../parts/PicturePlace';
 import { RecsCardBodyHeaderSchoolInfo } from './RecsCardBodyHeaderSchoolInfo';
 import { useRecsCardContext } from './recsCardContext';
 import { useRecsCardPictures } from './useRecsCardPictures';
@@ -23,21 +23,25 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
   const { rec, fullScreen, onApplyPress } = useRecsCardContext();
   const { verified, fast_tracked } = rec.entityPayload;
   const pictures = useRecsCardPictures(rec.entityPayload);
-  const [size, setSize] = useState({ width: 0, height: 0 });
-
-  // another set of pictures begins with its first one
-  const key = `${rec.entityId} ${pictures.length} ${size.width} ${size.height}`;
   return (
-    <View
-      style={[styles.area, infiniteCarousel && styles.asHighAsPhotos, style]}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
-    >
-      {size.height > 0 &&
-        (infiniteCarousel ? (
-          <InfiniteScrollCarousel key={key} dataList={pictures} renderer={CAROUSEL_RENDERERS.PARALLAX_PHOTO} />
-        ) : (
-          <ImageCarousel key={key} sources={pictures} {...size} autoScrollCarousel={!fullScreen} />
-        ))}
+    <View style={[styles.area, infiniteCarousel && styles.asHighAsPhotos, style]}>
+      <PicturePlace>
+        {({ width, height }) => {
+          // another set of pictures begins with its first one
+          const key = `${rec.entityId} ${pictures.length} ${width} ${height}`;
+          return infiniteCarousel ? (
+            <InfiniteScrollCarousel key={key} dataList={pictures} renderer={CAROUSEL_RENDERERS.PARALLAX_PHOTO} isLazy />
+          ) : (
+            <ImageCarousel
+              key={key}
+              sources={pictures}
+              width={width}
+              height={height}
+              autoScrollCarousel={!fullScreen}
+            />
+          );
+        }}
+      </PicturePlace>
       <View style={styles.badges}>
         {fast_tracked && (
           <NovariButton

@@ -7,9 +7,6 @@ import { useRecsCardContext } from './recsCardContext';
 export function RecsCardBodyHeaderSchoolInfo({ isPrompt }: { isPrompt: boolean }) {
   const { entityPayload: school } = useRecsCardContext().rec;
   const { verified, PRIMARY_HEX_CODE: primary, SECONDARY_HEX_CODE: secondary } = school;
-  // asked for in the feed too: the school's own page shows it
-  const { data: weather } = useGetWeatherQuery({ lat: school.LATITUDE || 0, lon: school.LONGITUDE || 0 });
-
   const town = [school.CITY, school.STATE_CODE].filter(Boolean).join(', ');
   const setting = schoolUtils.getCampusSettings(school.CMPS_SETTING ?? '', true);
   return (
@@ -24,7 +21,14 @@ export function RecsCardBodyHeaderSchoolInfo({ isPrompt }: { isPrompt: boolean }
       place={[town, setting].filter(Boolean).join('  ')}
       tint={verified ? primary : null}
     >
-      {!isPrompt && <WeatherRow weather={weather} />}
+      <SchoolWeather isShown={!isPrompt} />
     </InfoBox>
   );
+}
+
+/** Asked for in the feed too: the school's own page shows it. */
+function SchoolWeather({ isShown }: { isShown: boolean }) {
+  const { LATITUDE, LONGITUDE } = useRecsCardContext().rec.entityPayload;
+  const { data: weather } = useGetWeatherQuery({ lat: LATITUDE || 0, lon: LONGITUDE || 0 });
+  return isShown && <WeatherRow weather={weather} />;
 }

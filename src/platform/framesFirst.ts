@@ -1,0 +1,1 @@
+/* Only a browser draws and computes on one thread. */

@@ -1,0 +1,3 @@
+import type { UseBox } from './useBox.types';
+
+export const useBox: UseBox = (report) => ({ onLayout: ({ nativeEvent }) => report(nativeEvent.layout) });
