@@ -4,11 +4,18 @@ import { countLate, ms, openApp, type Stage, slowDown, times, watchFrames } from
 
 const SWIPES = 50;
 
+const scenes = [
+  { name: '50 cards', cards: 50 },
+  { name: '1000 cards', cards: 1000 },
+  { name: '50 cards and new recommendations', cards: 50, hasMatching: true },
+];
+
 /** How smoothly the feed turns its pages, beside a bare list of the same pictures; and its first card after a restart. */
 export async function timeFeed(stage: Stage): Promise<string> {
   const lines = [`Late frames in ${SWIPES} swipes, on a slow phone; first card after a restart`];
-  for (const cards of [50, 1000]) {
+  for (const { name, cards, hasMatching } of scenes) {
     const { page, backend, context } = await openApp(stage, 'exploring', async (prepared, studentId) => {
+      await prepared.sql(`ALTER TABLE matching_queue ${hasMatching ? 'ENABLE' : 'DISABLE'} TRIGGER tell_of_request`);
       await prepared.sql('DELETE FROM matched_schools WHERE supabase_id = $1', studentId);
       await prepared.sql('DELETE FROM user_prompts WHERE supabase_id = $1', studentId);
       // the pictures come round again; each card is a prompt of its own
@@ -54,9 +61,7 @@ export async function timeFeed(stage: Stage): Promise<string> {
     await page.waitForTimeout(2000);
     const bareList = countLate(await watchFrames(page, () => swipe(page)));
     await context.close();
-    lines.push(
-      `  with ${cards} cards: a bare list ${bareList}, the feed ${feed}   ${times(feed, bareList)}; ${ms(restart)}`,
-    );
+    lines.push(`  with ${name}: a bare list ${bareList}, the feed ${feed}   ${times(feed, bareList)}; ${ms(restart)}`);
   }
   return lines.join('\n');
 }

@@ -14,13 +14,14 @@ globalThis.addEventListener?.('scroll', noteMove, { capture: true, passive: true
 
 function draw(slice: () => void): void {
   slices.push(slice);
-  if (performance.now() - lastMove < STILL) requestAnimationFrame(goOn);
+  // in the first frame the page lays out what the last slice has changed
+  if (performance.now() - lastMove < STILL) requestAnimationFrame(() => requestAnimationFrame(goOn));
   else goOn();
 }
 
 /*
  * React draws in slices of 5 ms. While a page scrolls, a browser would run one after the other before the page gets its
- * next frame; here each of them waits for one. React asks for its slices by this function if it is there at its start;
+ * next frame; here each of them waits for its turn. React asks for its slices by this function if it is there at its start;
  * nobody else should find it.
  */
 const page: { setImmediate?: typeof draw } = globalThis as object;

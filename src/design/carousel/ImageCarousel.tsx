@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ImageStyle, type StyleProp, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -56,7 +56,10 @@ export function ImageCarousel({
     return () => clearTimeout(timer);
   }, [autoScrollCarousel, nextIndex, nextUrl, duration]);
 
+  const shown = useRef(0);
   useEffect(() => {
+    if (shown.current === index) return;
+    shown.current = index;
     list.current?.scrollTo({ x: index * width, y: 0, animated: true });
   }, [index, width, list]);
 

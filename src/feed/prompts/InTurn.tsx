@@ -1,20 +1,35 @@
-import { type ReactNode, startTransition, useEffect, useState } from 'react';
-import { useIsInFront } from './PromptContext';
+import { type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
+import { PromptContext, useIsInFront } from './PromptContext';
 
-/** The parts of cards that are still to be drawn, the first one first. */
-const waiting = new Set<() => void>();
+/** The parts of cards that are still to be drawn, the first one first, each with the id of its card. */
+const waiting = new Map<() => void, string | undefined>();
 let isServing = false;
+/** The card that comes into sight: it has no time to wait. */
+let urgent: string | undefined;
 
-/** One part is drawn in one frame and laid out in the next. */
-const afterTwoFrames = (call: () => void) => requestAnimationFrame(() => requestAnimationFrame(call));
+const isUrgent = (card: string | undefined) => card !== undefined && card === urgent;
+
+/** A part is drawn in one frame and laid out in the next. */
+const whenFree = (call: () => void) => requestAnimationFrame(() => requestAnimationFrame(call));
 
 function serve(): void {
-  const [next] = waiting;
+  const [next] = waiting.keys();
   isServing = next !== undefined;
   if (!next) return;
   waiting.delete(next);
-  next();
-  afterTwoFrames(serve);
+  startTransition(next);
+  whenFree(serve);
+}
+
+/** The student is about to see this card: what it still lacks is drawn at once. */
+export function drawNow(user_prompt_uuid: string | undefined): void {
+  if (user_prompt_uuid === urgent) return;
+  urgent = user_prompt_uuid;
+  for (const [draw, card] of waiting) {
+    if (card !== urgent) continue;
+    waiting.delete(draw);
+    draw();
+  }
 }
 
 /**
@@ -23,19 +38,21 @@ function serve(): void {
  */
 export function InTurn({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
-  const [isDrawn, setDrawn] = useState(isInFront);
+  const card = useContext(PromptContext)?.prompt.user_prompt_uuid;
+  const [isDrawn, setDrawn] = useState(() => isInFront || isUrgent(card));
   if (isInFront && !isDrawn) setDrawn(true);
 
   useEffect(() => {
     if (isDrawn) return;
-    const draw = () => startTransition(() => setDrawn(true));
-    waiting.add(draw);
+    const draw = () => setDrawn(true);
+    if (isUrgent(card)) return draw();
+    waiting.set(draw, card);
     if (!isServing) {
       isServing = true;
-      afterTwoFrames(serve);
+      whenFree(serve);
     }
     return () => void waiting.delete(draw);
-  }, [isDrawn]);
+  }, [isDrawn, card]);
 
   return isDrawn && children;
 }

@@ -19,7 +19,7 @@ type PromptVisit = {
   onDismissViewedOverlay: (user_prompt_uuid: string) => void;
 };
 
-const PromptContext = createContext<PromptContextValue | null>(null);
+export const PromptContext = createContext<PromptContextValue | null>(null);
 const PromptVisitContext = createContext<PromptVisit | null>(null);
 
 type Props = Pick<PromptVisit, 'focused' | 'onDismissViewedOverlay'> & {

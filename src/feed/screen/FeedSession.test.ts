@@ -146,8 +146,8 @@ test('each kind of card is explained once, also to a student who comes back to o
   const { session, log } = openFeed([card('a'), card('b', { tiko_hint: 'Its own' }), card('c', { tiko_hint: ' ' })]);
   session.show(1);
   session.show(2);
-  session.move(700);
-  session.move(500);
+  session.move(2);
+  session.move(1.6);
   session.show(1);
   session.show(0);
   expect(log.filter((line) => line.includes('hint'))).toEqual([

@@ -14,6 +14,9 @@ import { PromptTelemetry } from '../telemetry/PromptTelemetry';
 import { MatchingRequests } from './MatchingRequests';
 import { type TutorialAction, tikoTutorial } from './tikoTutorial';
 
+/** So little of a page (its share) is no more than a rounded pixel. */
+const BARELY = 0.01;
+
 /** What the screen does when the feed asks for it. */
 export type FeedStage = {
   scrollTo: (index: number) => void;
@@ -21,8 +24,8 @@ export type FeedStage = {
   flash: (reaction: ReactionType, hold: number) => void;
   celebrateSuperLike: () => void;
   askForReview: () => void;
-  /** The page is on its way to another place. */
-  move: () => void;
+  /** The page is on its way to another card. */
+  move: (coming: UserPrompt | undefined) => void;
   /** Once the page rests. An empty text takes the last hint away. */
   hint: (text: string, prompt: UserPrompt) => void;
   /** The student is at this card now: what comes next should be ready. */
@@ -66,7 +69,8 @@ export class FeedSession {
     isExplaining: false,
     opening: 0,
   }));
-  private offset = 0;
+  /** In pages from the top. */
+  private place = 0;
   private direction: 'up' | 'down' = 'down';
   private readonly services: Services;
   private readonly getStage: () => FeedStage;
@@ -115,12 +119,13 @@ export class FeedSession {
     this.show(index);
   }
 
-  /** The list has scrolled to `offset`. */
-  move(offset: number): void {
-    if (offset === this.offset) return;
-    this.direction = offset > this.offset ? 'down' : 'up';
-    this.offset = offset;
-    this.stage.move();
+  /** The list stands `place` pages from its top; a fraction of one while it moves. */
+  move(place: number): void {
+    if (place === this.place) return;
+    this.direction = place > this.place ? 'down' : 'up';
+    this.place = place;
+    const coming = this.direction === 'down' ? Math.ceil(place - BARELY) : Math.floor(place + BARELY);
+    this.stage.move(this.store.getState().prompts[coming]);
   }
 
   /** The card at `index` has come to the front. */

@@ -62,8 +62,8 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
   );
 
   const onScroll = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => session.move(nativeEvent.contentOffset.y),
-    [session],
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => session.move(nativeEvent.contentOffset.y / height),
+    [session, height],
   );
 
   // a browser reports none while another page covers this one

@@ -12,6 +12,7 @@ import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { usePrefetchSchoolDetails } from '@/services/schools/usePrefetchSchoolDetails';
 import { getMediaAddress } from '../prompts/base/mediaPayload';
+import { drawNow } from '../prompts/InTurn';
 import { FeedSession, type FeedStage } from './FeedSession';
 
 /** So many cards ahead have their picture already. */
@@ -48,7 +49,8 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       sendMessage({ text, priority: 'immediate', showOnScreens: 'any', timeout: 4000 });
       screen.celebrate();
     },
-    move: () => {
+    move: (coming) => {
+      drawNow(coming?.user_prompt_uuid);
       if (hint.current) speakAtRest();
     },
     hint: (text, { prompt_type }) => {

@@ -6,7 +6,7 @@ import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { debounce } from '@/core/utils/debounce';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
-import { feed, feedList, feedOrder } from './feedQueries';
+import { feed, feedCards, feedList, feedOrder } from './feedQueries';
 import { insertRecPrompt } from './insertRecPrompt';
 import { type MemoryGameSchool, memoryGameSchools } from './memoryGameSchools';
 import type { PromptTelemetryData } from './PromptTelemetryData';
@@ -23,6 +23,12 @@ const FEED_INTERVAL = 5000;
 const OPENING = 3000;
 /** After so long without a new card (ms) the student is looking at one. */
 const PAGE_REST = 1000;
+
+/** A card that is seen again needs no upload. */
+const storeLook = `UPDATE user_prompts
+  SET viewed = iif(?1, 1, viewed), prompt_telemetry = coalesce(prompt_telemetry, ?2)
+  WHERE id = ?3 AND supabase_id = ?4
+    AND ((?1 AND coalesce(viewed, 0) = 0) OR (?2 IS NOT NULL AND prompt_telemetry IS NULL))`;
 
 export type Feed = {
   prompts: UserPrompt[];
@@ -65,8 +71,10 @@ export class PromptService extends WatchingService<PromptEvents> {
   private recommended?: Promise<Set<string>>;
   /** Ids of the cards as last reported. */
   private order?: string;
-  /** Writes that wait until the page rests. */
-  private looks: { sql: string; values: string[] }[] = [];
+  /** The cards as last read, by their id. */
+  private cards: ReadonlyMap<string, UserPrompt> = new Map();
+  /** Cards that were seen since the page last rested; the telemetry comes when the student leaves them. */
+  private looks = new Map<string, { isViewed: boolean; telemetry: string | null }>();
   private readonly storeLooksAtRest = debounce(() => void this.storeLooks(), PAGE_REST);
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
@@ -99,8 +107,12 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   /** The whole feed; the filter only tells the callers' cache entries apart. */
   async getUserPrompts(_filter?: Record<string, unknown>): Promise<{ prompts: UserPrompt[] }> {
-    const rows = await this.db.getAll<object>(feed);
-    return { prompts: this.typedRows.toTypedData<FeedRow>(rows, userPromptsColumns).map(toUserPrompt) };
+    return { prompts: await this.readCards(feed) };
+  }
+
+  private async readCards(query: string, values?: string[]): Promise<UserPrompt[]> {
+    const rows = await this.db.getAll<object>(query, values);
+    return this.typedRows.toTypedData<FeedRow>(rows, userPromptsColumns).map(toUserPrompt);
   }
 
   /** The whole feed as a list shows it. */
@@ -133,11 +145,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   }
 
   captureUserPromptView(userPromptId: string): void {
-    this.storeAtRest(
-      // a card that is seen again needs no upload
-      'UPDATE user_prompts SET viewed = 1 WHERE id = ? AND supabase_id = ? AND coalesce(viewed, 0) = 0',
-      [userPromptId, this.userId],
-    );
+    this.noteLook(userPromptId, { isViewed: true });
   }
 
   /** The student moved on: only the first look at a card counts, and an answer before that. */
@@ -145,26 +153,27 @@ export class PromptService extends WatchingService<PromptEvents> {
     user_prompt_uuid,
     telemetryData,
   }: Pick<CapturedIntent, 'user_prompt_uuid' | 'telemetryData'>): void {
-    this.storeAtRest(
-      'UPDATE user_prompts SET prompt_telemetry = ? WHERE id = ? AND supabase_id = ? AND prompt_telemetry IS NULL',
-      [JSON.stringify(telemetryData), user_prompt_uuid, this.userId],
-    );
+    const isFirst = !this.looks.get(user_prompt_uuid)?.telemetry;
+    if (isFirst) this.noteLook(user_prompt_uuid, { telemetry: JSON.stringify(telemetryData) });
   }
 
   /** Each write is counted, watched and sent. That can wait until no page turns, or swipes would stutter. */
-  private storeAtRest(sql: string, values: string[]): void {
-    this.looks.push({ sql, values });
+  private noteLook(userPromptId: string, news: { isViewed?: boolean; telemetry?: string }): void {
+    const known = this.looks.get(userPromptId) ?? { isViewed: false, telemetry: null };
+    this.looks.set(userPromptId, { ...known, ...news });
     this.storeLooksAtRest();
   }
 
   /** Stores what was looked at up to now, without waiting for a rest. */
   async storeLooks(): Promise<void> {
     const { looks } = this;
-    this.looks = [];
-    if (looks.length === 0) return;
+    this.looks = new Map();
+    if (looks.size === 0) return;
     try {
       await this.db.writeTransaction(async (transaction) => {
-        for (const { sql, values } of looks) await transaction.execute(sql, values);
+        for (const [id, { isViewed, telemetry }] of looks) {
+          await transaction.execute(storeLook, [Number(isViewed), telemetry, id, this.userId]);
+        }
       });
     } catch (error) {
       console.error('[PromptService] looks at cards could not be stored:', error);
@@ -266,7 +275,17 @@ export class PromptService extends WatchingService<PromptEvents> {
     this.opening = undefined;
     const isNew = opening && Date.now() - opening.readAt < OPENING;
     const { prompts } = isNew ? opening : await this.getUserPrompts();
+    this.cards = toMap(prompts);
     return { prompts, userHasPrompts };
+  }
+
+  /** A feed that is open keeps the cards that it has: only the new ones are read, out of a thousand. */
+  private async readNewCards(ids: string[]): Promise<Feed> {
+    const missing = ids.filter((id) => !this.cards.has(id));
+    const added = toMap(await this.readCards(feedCards, [JSON.stringify(missing)]));
+    const prompts = ids.flatMap((id) => this.cards.get(id) ?? added.get(id) ?? []);
+    this.cards = toMap(prompts);
+    return { prompts, userHasPrompts: await this.userHasPrompts };
   }
 
   private async sendFeed(id: string, callback: (feed: Feed) => void): Promise<void> {
@@ -285,7 +304,7 @@ export class PromptService extends WatchingService<PromptEvents> {
     this.order = order;
     this.opening = undefined;
     try {
-      const current = await this.readFeed();
+      const current = await this.readNewCards(rows.map(({ id }) => id));
       debug.service('There is a new_prompt subscription change!');
       this.events.raise('new_prompt', current);
     } catch (error) {
@@ -302,3 +321,4 @@ export class PromptService extends WatchingService<PromptEvents> {
 }
 
 const toOrder = (cards: readonly { id: string }[]): string => cards.map(({ id }) => id).join();
+const toMap = (cards: readonly UserPrompt[]) => new Map(cards.map((card) => [card.id, card]));

@@ -1,7 +1,7 @@
 // CROSS JOIN: SQLite would start with every prompt that there is, and the student has met few of them
-const fromFeed = `FROM user_prompts CROSS JOIN prompts_json AS definition ON definition.prompt_id = user_prompts.prompt_id
-  WHERE definition.status = 'PUBLISHED'
-  ORDER BY user_prompts.sort_order, user_prompts.created_at, user_prompts.prompt_id`;
+const published = `FROM user_prompts CROSS JOIN prompts_json AS definition ON definition.prompt_id = user_prompts.prompt_id
+  WHERE definition.status = 'PUBLISHED'`;
+const fromFeed = `${published} ORDER BY user_prompts.sort_order, user_prompts.created_at, user_prompts.prompt_id`;
 
 const own = [
   'id',
@@ -35,6 +35,9 @@ const columns = [...own.map((name) => `user_prompts.${name}`), ...defined.map((n
 
 /** Every card of the student's feed, answered ones too. */
 export const feed = `SELECT ${columns.join(', ')} ${fromFeed}`;
+
+/** Single cards of the feed, by a JSON list of their ids. */
+export const feedCards = `SELECT ${columns.join(', ')} ${published} AND user_prompts.id IN (SELECT value FROM json_each(?))`;
 
 /** Only which cards there are and in what order: a fraction of the work. */
 export const feedOrder = `SELECT user_prompts.id ${fromFeed}`;
