@@ -39,13 +39,22 @@ if (walks) {
     PLAYWRIGHT_JSON_OUTPUT_FILE: walkReport,
   });
   mustPass(result);
-  const { expected, flaky } = JSON.parse(readFileSync(walkReport, 'utf8')).stats;
-  passed += expected + flaky;
-  if (flaky > 0) console.log(`${flaky} of them only at the second try: see the report above`);
+  const { stats, suites }: { stats: { expected: number; flaky: number }; suites: Suite[] } = JSON.parse(
+    readFileSync(walkReport, 'utf8'),
+  );
+  passed += stats.expected + stats.flaky;
+  for (const name of suites.flatMap(findFlaky)) console.log(`  only at the second try: ${name}`);
 }
 
 console.log(`\n${passed} passed, 0 failed`);
 
 function webBuild() {
   return step('web build', 'expo', ['export', '--platform', 'web', '--output-dir', 'dist']);
+}
+
+type Suite = { specs: { title: string; tests: { status: string }[] }[]; suites?: Suite[] };
+
+function findFlaky({ specs, suites = [] }: Suite): string[] {
+  const flaky = specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
+  return [...flaky.map(({ title }) => title), ...suites.flatMap(findFlaky)];
 }

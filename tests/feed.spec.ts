@@ -130,3 +130,20 @@ test('on a new phone a game about schools waits for them', async ({ page, backen
   await signIn(page, backend, phone);
   await expect(page.getByRole('button', { name: 'Hidden card 4' })).toBeVisible(SYNC);
 });
+
+test('on a small screen the end of a long card can be reached', async ({ page, backend }) => {
+  const { phone } = await createStudent(backend, ['Lawyer', 'Theater']);
+  await page.goto('/');
+  await signIn(page, backend, phone);
+
+  const lawyer = card(page, 'Lawyer');
+  await expect(lawyer).toBeInViewport(SYNC);
+  await page.setViewportSize({ width: 320, height: 480 });
+  const end = lawyer.getByText('High wage growth');
+  await expect(end).not.toBeInViewport();
+  await lawyer.getByRole('heading').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 100);
+    await expect(end).toBeInViewport({ timeout: 300 });
+  }).toPass();
+});

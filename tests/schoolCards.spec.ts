@@ -77,23 +77,30 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   walk,
 }) => {
   const student = await backend.createStudent('applying');
-  // not every school takes applications through a portal that has a checklist
+  // not every school takes applications through a portal that has a checklist; the student's own tasks would come first
   const [school] = await backend.sql<{ inun_id: number }>(
     `SELECT inun_id FROM saved_schools JOIN application_requirements_json r USING (inun_id)
      JOIN checklists ON r.nested_portal_essays->0->>'portal_name' = app_portal->>'portal'
-     WHERE supabase_id = $1 ORDER BY inun_id LIMIT 1`,
+     WHERE supabase_id = $1 AND inun_id NOT IN (
+       SELECT (task.value ->> 'school_inun')::int FROM user_checklists, jsonb_each(task_status) task
+       WHERE supabase_id = $1 AND task.value ? 'school_inun')
+     ORDER BY inun_id LIMIT 1`,
     student.id,
   );
   await page.goto('/');
   await signIn(page, backend, student.phone);
-  await backend.fail(`/webapp/school/${school?.inun_id}/tasks`, { times: 2 });
+  // each time that it asks, it tries twice
+  await backend.fail(`/webapp/school/${school?.inun_id}/tasks`, { times: 6 });
   await openPage(page, `/school/${school?.inun_id}?view=cards`);
   await button(page, 'All sections').click(SYNC);
   await button(page, 'Go to Tasks').click();
   // an empty card would say that there is nothing to do
   await expect(page.getByText("We couldn't load your tasks").first()).toBeVisible();
-  await context.setOffline(true);
-  await context.setOffline(false);
+  await expect(async () => {
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await expect(page.getByRole('checkbox').first()).toBeVisible({ timeout: 2000 });
+  }).toPass(SYNC);
 
   // by name: what is checked changes from here on
   const findTask = async (checked: boolean) => {

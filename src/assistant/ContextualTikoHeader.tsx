@@ -91,21 +91,22 @@ const Avatar = memo(function Avatar({ isStickyWaiting, disabled, onPress }: Avat
   );
 });
 
-/** The bubble; when Tiko has nothing more to say, his last words fade. */
-const Speech = memo(function Speech({ text, ...bubble }: ComponentProps<typeof TokenAnimatedBubbleBase>) {
-  const [last, setLast] = useState(text);
-  if (text && text !== last) setLast(text);
+/** The bubble; when Tiko has nothing more to say, his last words fade as they stand. */
+const Speech = memo(function Speech(bubble: ComponentProps<typeof TokenAnimatedBubbleBase>) {
+  const { text } = bubble;
+  const [last, setLast] = useState(bubble);
+  if (text && bubble !== last) setLast(bubble);
   useEffect(() => {
     if (text) return;
-    const timer = setTimeout(() => setLast(''), FADE);
+    const timer = setTimeout(() => setLast((words) => ({ ...words, text: '' })), FADE);
     return () => clearTimeout(timer);
   }, [text]);
 
   const fade = cssTransition('opacity', { opacity: text ? 1 : 0 }, { duration: FADE });
   return (
-    last !== '' && (
+    last.text !== '' && (
       <Animated.View pointerEvents="box-none" aria-hidden={!text} style={[appearing, fade]}>
-        <TokenAnimatedBubbleBase {...bubble} text={last} />
+        <TokenAnimatedBubbleBase {...last} />
       </Animated.View>
     )
   );

@@ -21,12 +21,16 @@ export function ImageView({
   ...viewProps
 }: ImageViewProps) {
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri;
-  const isNew = !!address && /^https?:/.test(address) && typeof source !== 'number' && !loaded.has(address);
+  // what comes with the page needs no fade, unless one is asked for
+  const canFade = typeof source !== 'number' && (!!transition || /^https?:/.test(address ?? ''));
+  const isNew = canFade && !!address && !loaded.has(address);
   const duration = typeof transition === 'number' ? transition : (transition?.duration ?? 150);
 
   const show = ({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) => {
     if (address) loaded.add(address);
     picture.style.opacity = '1';
+    // a style's transition would break off as soon as the component draws again
+    if (isNew) picture.animate({ opacity: [0, 1] }, duration);
     const { currentSrc: url, naturalWidth: width, naturalHeight: height } = picture;
     onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
   };
@@ -43,20 +47,27 @@ export function ImageView({
           draggable={false}
           fetchPriority={priority === 'low' || priority === 'high' ? priority : 'auto'}
           onLoad={show}
-          onError={({ currentTarget }) => {
-            currentTarget.style.visibility = 'hidden'; // no sign of a broken picture
+          onError={({ currentTarget: picture }) => {
+            picture.style.visibility = 'hidden'; // no sign of a broken picture
+            addEventListener('online', () => loadAgain(picture), { once: true });
             onError?.({ error: `Failed to load image from url: ${address}` });
           }}
           style={{
             ...fill,
             objectFit: contentFit,
             ...(blurRadius ? { filter: `blur(${blurRadius}px)` } : null),
-            ...(isNew ? { opacity: 0, transition: `opacity ${duration}ms` } : null),
+            ...(isNew ? { opacity: 0 } : null),
           }}
         />
       ) : null}
     </View>
   );
+}
+
+function loadAgain(picture: HTMLImageElement): void {
+  if (!picture.isConnected) return;
+  picture.style.visibility = '';
+  picture.src = picture.getAttribute('src') ?? '';
 }
 
 const clipped = { overflow: 'hidden' } as const;

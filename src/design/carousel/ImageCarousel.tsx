@@ -56,11 +56,12 @@ export function ImageCarousel({
     return () => clearTimeout(timer);
   }, [autoScrollCarousel, nextIndex, nextUrl, duration]);
 
-  const shown = useRef(0);
+  const place = useRef(0);
   useEffect(() => {
-    if (shown.current === index) return;
-    shown.current = index;
-    list.current?.scrollTo({ x: index * width, y: 0, animated: true });
+    const x = index * width;
+    if (place.current === x) return;
+    place.current = x;
+    list.current?.scrollTo({ x, y: 0, animated: true });
   }, [index, width, list]);
 
   if (count === 0) return null;

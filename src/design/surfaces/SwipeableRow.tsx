@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useSwipeGuard } from './useSwipeGuard';
 
 /** The face moves this much slower than the finger. */
@@ -14,6 +15,9 @@ const TOSS = 0.05;
 const SLIDE = { duration: 250 };
 /** In a browser the list around the row still scrolls: `StepSlider` tells why it stands here. */
 const TOUCH_ACTION = 'pan-y';
+
+/** Of the row that was opened last: only one at a time stands open. */
+let closeLast: (() => void) | undefined;
 
 type Props = {
   /** What the row shows at rest. */
@@ -45,6 +49,17 @@ export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, s
     offset.value = withTiming(0, SLIDE);
   }, [offset]);
 
+  const closeOthers = useCallback(() => {
+    if (closeLast !== close) closeLast?.();
+    closeLast = close;
+  }, [close]);
+  useEffect(
+    () => () => {
+      if (closeLast === close) closeLast = undefined;
+    },
+    [close],
+  );
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another card doesn't start open
   useEffect(() => {
     offset.value = 0;
@@ -68,6 +83,7 @@ export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, s
       'worklet';
       isSwiped.value = true;
       start.value = offset.value;
+      scheduleOnRN(closeOthers);
     },
     onUpdate: ({ translationX }) => {
       'worklet';
@@ -90,6 +106,7 @@ export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, s
         <Animated.View
           onFocus={() => {
             isOpenedByFocus.current = offset.value === 0;
+            closeOthers();
             slideTo(true);
           }}
           onBlur={() => {

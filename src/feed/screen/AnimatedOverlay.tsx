@@ -16,7 +16,7 @@ export const AnimatedOverlay = memo(function AnimatedOverlay({ visible, onHide }
   if (visible && !wasVisible) setWasVisible(true);
   if (!visible && !wasVisible) return null;
 
-  const shade = cssTransition('opacity', { opacity: visible ? 1 : 0 }, { duration: 200 });
+  const shade = cssTransition('opacity', { opacity: visible ? 1 : 0 }, { duration: visible ? 300 : 200 });
   return (
     <Animated.View style={[dark, { pointerEvents: visible ? 'auto' : 'none' }, shade]} aria-hidden={!visible}>
       {visible && <Pressable role="button" aria-label="Got it" onPress={onHide} style={grow} />}

@@ -21,6 +21,9 @@ const PICTURES_AHEAD = 4;
 /** Tiko speaks when the page has rested so long (ms): who leafs through the cards gets no word on each. */
 const HINT_PAUSE = 500;
 
+/** No hint stands longer (ms): a silence that is as long keeps older ones from coming back. */
+const LONGEST_HINT = 5000;
+
 type Screen = Pick<FeedStage, 'scrollTo' | 'flash' | 'askForReview'> & { celebrate: () => void };
 
 /** The visit to the feed, joined to what the screen and the rest of the app do for it. */
@@ -32,14 +35,25 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const { prefetchSchoolDetails } = usePrefetchSchoolDetails();
 
   const hint = useRef<() => void>(undefined);
+  const isOpen = useRef(false);
   const [speakAtRest] = useState(() =>
     debounce(() => {
+      if (!isOpen.current) return;
       hint.current?.();
       hint.current = undefined;
     }, HINT_PAUSE),
   );
-  // a word that comes late would wipe out what Tiko says on the next page
-  useFocusEffect(useCallback(() => speakAtRest.cancel, [speakAtRest]));
+  // a word that comes late would wipe out what Tiko says on the next page: it waits until the student is back
+  useFocusEffect(
+    useCallback(() => {
+      isOpen.current = true;
+      if (hint.current) speakAtRest();
+      return () => {
+        isOpen.current = false;
+      };
+    }, [speakAtRest]),
+  );
+  const hasSpoken = useRef(false);
   const [prepared] = useState(() => new WeakSet<UserPrompt>());
   const stage: FeedStage = {
     ...screen,
@@ -54,9 +68,16 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       if (hint.current) speakAtRest();
     },
     hint: (text, { prompt_type }) => {
+      // the words on the card before go at once; a film hides them anyway
+      if (hasSpoken.current && prompt_type !== 'video') {
+        hasSpoken.current = false;
+        sendScreenMessage({ text: '', priority: 'low', timeout: LONGEST_HINT });
+      }
       hint.current = () => {
-        if (text) sendScreenMessage({ text, priority: 'low' });
-        else if (prompt_type !== 'video') clearMessage();
+        if (text) {
+          hasSpoken.current = true;
+          sendScreenMessage({ text, priority: 'low' });
+        } else if (prompt_type !== 'video') clearMessage();
       };
       speakAtRest();
     },

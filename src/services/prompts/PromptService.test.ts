@@ -70,11 +70,37 @@ test('a recommendation that is reported twice at once enters the feed once, ahea
     ['next', 60],
   ]);
   expect(heard.at(-1)?.prompts[1]?.prompt_state.entity_payload).toEqual([recommend('42')]);
+  expect(heard.at(-1)?.prompts[2]).toBe(heard[before - 1]?.prompts[1]); // a thousand cards aren't read again for one
 
   service.stop();
   await service.insertRecPrompt(recommend('43'));
   await nextLook(db);
   expect(heard).toHaveLength(before + 1);
+});
+
+test('a card that comes while a returning student’s feed is still read is not lost again', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { db, service } = await openFeed();
+  await nextLook(db);
+  const read = db.getAll.bind(db);
+  let letGo = () => {};
+  const isRead = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  vi.spyOn(db, 'getAll').mockImplementationOnce(async (sql, values) => {
+    const rows = await read<never>(sql, values);
+    await isRead;
+    return rows;
+  });
+  const heard: string[][] = [];
+  service.on({ event: 'new_prompt', callback: ({ prompts }) => heard.push(prompts.map(({ id }) => id)) });
+  await nextLook(db);
+  await addCard(db, 'new', 80, 0);
+  await nextLook(db);
+  letGo();
+  await soon(() => expect(heard).toHaveLength(2));
+  expect(heard.at(-1)).toEqual(['seen', 'next', 'new']);
 });
 
 test('on a new phone the feed is told of when it has arrived, with its cards', async () => {
@@ -135,6 +161,18 @@ test.each(['', 'null', 'undefined'])('a recommendation for the entity "%s" is re
   const service = new PromptService(await openTestDatabase(), STUDENT);
   onTestFinished(() => service.stop());
   await expect(service.insertRecPrompt(recommend(entityId))).rejects.toThrow(`invalid entityId "${entityId}"`);
+});
+
+test('a card is uploaded when it is first seen, and not when the student comes back to it', async () => {
+  const { db, service } = await openFeed();
+  const countUploads = async () => (await db.get<{ count: number }>('SELECT count(*) AS count FROM ps_crud')).count;
+  const before = await countUploads();
+  for (const id of ['seen', 'next', 'next']) {
+    service.captureUserPromptView(id);
+    await service.storeLooks();
+  }
+  expect(await countUploads()).toBe(before + 1);
+  expect((await service.getUserPrompts()).prompts.map(({ viewed }) => viewed)).toEqual([true, true]);
 });
 
 test('an answer replaces what was noted of the first look, and later looks leave it alone', async () => {

@@ -73,6 +73,8 @@ export class PromptService extends WatchingService<PromptEvents> {
   private order?: string;
   /** The cards as last read, by their id. */
   private cards: ReadonlyMap<string, UserPrompt> = new Map();
+  /** Settles when the last subscriber has heard how things stand. */
+  private greeting: Promise<void> = Promise.resolve();
   /** Cards that were seen since the page last rested; the telemetry comes when the student leaves them. */
   private looks = new Map<string, { isViewed: boolean; telemetry: string | null }>();
   private readonly storeLooksAtRest = debounce(() => void this.storeLooks(), PAGE_REST);
@@ -96,7 +98,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   /** A new subscriber hears at once how things stand. */
   override on(subscription: Subscription<PromptEvents>): string {
     const id = super.on(subscription);
-    if (subscription.event === 'new_prompt') void this.sendFeed(id, subscription.callback);
+    if (subscription.event === 'new_prompt') this.greeting = this.sendFeed(id, subscription.callback);
     else subscription.callback(this.template);
     return id;
   }
@@ -281,9 +283,11 @@ export class PromptService extends WatchingService<PromptEvents> {
 
   /** A feed that is open keeps the cards that it has: only the new ones are read, out of a thousand. */
   private async readNewCards(ids: string[]): Promise<Feed> {
-    const missing = ids.filter((id) => !this.cards.has(id));
+    await this.greeting; // the whole feed takes longer to read, and would come last, without the new cards
+    const { cards } = this;
+    const missing = ids.filter((id) => !cards.has(id));
     const added = toMap(await this.readCards(feedCards, [JSON.stringify(missing)]));
-    const prompts = ids.flatMap((id) => this.cards.get(id) ?? added.get(id) ?? []);
+    const prompts = ids.flatMap((id) => cards.get(id) ?? added.get(id) ?? []);
     this.cards = toMap(prompts);
     return { prompts, userHasPrompts: await this.userHasPrompts };
   }

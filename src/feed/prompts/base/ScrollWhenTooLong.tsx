@@ -23,15 +23,13 @@ export function ScrollWhenTooLong({ style, scrollStyle, onMeasured, children }: 
     setTooLong(length > room + 1);
     onMeasured?.({ room, length });
   };
-  const room = useBox(({ height }) => measure({ room: height }));
-  const length = useBox(({ height }) => measure({ length: height }));
   const column = (
-    <View {...length} style={style}>
+    <Measured style={style} onHeight={(length) => measure({ length })}>
       {children}
-    </View>
+    </Measured>
   );
   return (
-    <View {...room} style={grow}>
+    <Measured style={grow} onHeight={(room) => measure({ room })}>
       {isTooLong ? (
         <ScrollView style={scrollStyle} nestedScrollEnabled showsVerticalScrollIndicator={false}>
           {column}
@@ -40,6 +38,18 @@ export function ScrollWhenTooLong({ style, scrollStyle, onMeasured, children }: 
         // a browser draws what can scroll, and all that lies over it, as layers of their own: swipes would stutter
         column
       )}
+    </Measured>
+  );
+}
+
+type MeasuredProps = { style?: StyleProp<ViewStyle>; onHeight: (height: number) => void; children: ReactNode };
+
+/** The column is another view once it scrolls, and has to be measured anew. */
+function Measured({ style, onHeight, children }: MeasuredProps) {
+  const box = useBox(({ height }) => onHeight(height));
+  return (
+    <View {...box} style={style}>
+      {children}
     </View>
   );
 }

@@ -137,17 +137,11 @@ function PeekBanner({ onSeen }: { onSeen: () => void }) {
 
   return (
     <Animated.View style={[bannerPlace, pStyle]}>
-      <NovariText
-        type="body"
-        size="lg"
-        weight="bold"
-        color={purple[500]}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.banner}
-      >
-        Memorize the cards!
-      </NovariText>
+      <View style={styles.banner}>
+        <NovariText type="body" size="lg" weight="bold" color={purple[500]} numberOfLines={1} adjustsFontSizeToFit>
+          Memorize the cards!
+        </NovariText>
+      </View>
     </Animated.View>
   );
 }
