@@ -30,7 +30,7 @@ export function ImageView({
     if (address) loaded.add(address);
     picture.style.opacity = '1';
     // a style's transition would break off as soon as the component draws again
-    if (isNew) picture.animate({ opacity: [0, 1] }, duration);
+    if (isNew && duration > 0) picture.animate({ opacity: [0, 1] }, duration);
     const { currentSrc: url, naturalWidth: width, naturalHeight: height } = picture;
     onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
   };

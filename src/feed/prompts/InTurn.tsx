@@ -1,10 +1,8 @@
 import { type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
 import { PromptContext, useIsInFront } from './PromptContext';
 
-/** The parts of cards that aren't there yet, each with the id of its card. */
-const missing = new Map<() => void, string | undefined>();
-/** Those that nobody has begun to draw, the first one first. */
-const waiting = new Set<() => void>();
+/** The parts of cards that are still to be drawn, the first one first, each with the id of its card. */
+const waiting = new Map<() => void, string | undefined>();
 let isServing = false;
 /** The card that comes into sight: it has no time to wait. */
 let urgent: string | undefined;
@@ -15,7 +13,7 @@ const isUrgent = (card: string | undefined) => card !== undefined && card === ur
 const whenFree = (call: () => void) => requestAnimationFrame(() => requestAnimationFrame(call));
 
 function serve(): void {
-  const [next] = waiting;
+  const [next] = waiting.keys();
   isServing = next !== undefined;
   if (!next) return;
   waiting.delete(next);
@@ -27,8 +25,11 @@ function serve(): void {
 export function drawNow(user_prompt_uuid: string | undefined): void {
   if (user_prompt_uuid === urgent) return;
   urgent = user_prompt_uuid;
-  // also what is being drawn: while the page moves, that may take long
-  for (const [draw, card] of missing) if (card === urgent) draw();
+  for (const [draw, card] of waiting) {
+    if (card !== urgent) continue;
+    waiting.delete(draw);
+    draw();
+  }
 }
 
 /**
@@ -45,16 +46,12 @@ export function InTurn({ children }: { children: ReactNode }) {
     if (isDrawn) return;
     const draw = () => setDrawn(true);
     if (isUrgent(card)) return draw();
-    missing.set(draw, card);
-    waiting.add(draw);
+    waiting.set(draw, card);
     if (!isServing) {
       isServing = true;
       whenFree(serve);
     }
-    return () => {
-      missing.delete(draw);
-      waiting.delete(draw);
-    };
+    return () => void waiting.delete(draw);
   }, [isDrawn, card]);
 
   return isDrawn && children;

@@ -30,7 +30,7 @@ export function PictureCard({ callToAction, children, ...cardProps }: Props) {
   return (
     <View style={styles.card}>
       <DoubleTapLike onLike={like} style={grow}>
-        <NovariImageCloudinary uri={getMediaAddress(prompt)} contentFit="cover" style={grow}>
+        <NovariImageCloudinary uri={getMediaAddress(prompt)} contentFit="cover" transition={0} style={grow}>
           <BackgroundGradientImage />
           <InTurn>
             <FittingColumn>
