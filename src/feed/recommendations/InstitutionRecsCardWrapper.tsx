@@ -43,15 +43,9 @@ export function InstitutionRecsCardWrapper({
           <CardBody
             fullScreen={fullScreen}
             hasFacts={facts.length > 0}
-            pictures={
-              <InTurn>
-                <CompoundInstitutionRecsCard.RecsCardBodyHeader />
-              </InTurn>
-            }
+            pictures={<CompoundInstitutionRecsCard.RecsCardBodyHeader />}
           >
-            <InTurn>
-              <FunFacts data={facts} />
-            </InTurn>
+            <FunFacts data={facts} />
           </CardBody>
           <InTurn>
             <CompoundInstitutionRecsCard.RecsCardFooterSaveAndDismiss

@@ -72,17 +72,9 @@ export function RecsCardWrapper({
             fullScreen={fullScreen}
             isBare={isPrompt}
             hasFacts={hasFacts}
-            pictures={
-              <InTurn>
-                <CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />
-              </InTurn>
-            }
+            pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
           >
-            {hasFacts && (
-              <InTurn>
-                <CompoundRecsCard.RecsCardContentComponentFunFacts />
-              </InTurn>
-            )}
+            {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
           </CardBody>
           <InTurn>
             <CompoundRecsCard.RecsCardFooterSaveAndDismiss

@@ -24,28 +24,16 @@ type Props = Omit<ThumbProps, 'tick'> & {
 
 /** The track, thumb and touches of a slider with a few steps. */
 export function StepSlider({
-  stepCount,
-  value,
-  onValueChange,
-  onSlidingStart,
-  onSlidingEnd,
-  thumbSize,
   trackHeight,
   fillColor = brand.lightPurple,
   tick = haptics.selection,
   'aria-label': label,
   valueText,
   children,
+  ...motion
 }: Props) {
-  const { gesture, place, fillStyle, thumbStyle } = useThumb({
-    stepCount,
-    value,
-    onValueChange,
-    onSlidingStart,
-    onSlidingEnd,
-    thumbSize,
-    tick,
-  });
+  const { stepCount, value, onValueChange, thumbSize } = motion;
+  const { gesture, place, fillStyle, thumbStyle } = useThumb({ ...motion, tick });
 
   const moveBy = (change: number) => {
     const step = stepBeside(value ?? 0, change, stepCount);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { grow } from '../../plainStyles';
+import { InTurn } from '../../prompts/InTurn';
 
 type Props = {
   fullScreen: boolean;
@@ -21,9 +22,13 @@ export function CardBody({ fullScreen, isBare = false, hasFacts, pictures, child
       style={[grow, !isBare && styles.white, !fullScreen && styles.rounded, !fullScreen && !isBare && styles.raised]}
     >
       <View style={[styles.pictures, !fullScreen && styles.roundedTop, !fullScreen && !hasFacts && styles.rounded]}>
-        {pictures}
+        <InTurn>{pictures}</InTurn>
       </View>
-      {children && <View style={[styles.facts, !isBare && styles.inset]}>{children}</View>}
+      {children && (
+        <View style={[styles.facts, !isBare && styles.inset]}>
+          <InTurn>{children}</InTurn>
+        </View>
+      )}
     </View>
   );
 }
