@@ -78,8 +78,8 @@ const config: ExpoConfig = {
     ['expo-router', { asyncRoutes: false }],
     // its backup rules would clash with those of the attribution SDK in the Android manifest
     ['expo-secure-store', { configureAndroidBackup: false }],
-    // a release build without a token would fail at the upload
-    ['@sentry/react-native', { disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN }],
+    // it uploads what makes crash reports readable, and for that it needs a token
+    ...(process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),
     // the system's own white signs would be lost on the app's white pages
     ['expo-status-bar', { style: 'dark' }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: purple, imageWidth: 200 }],

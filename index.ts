@@ -1,5 +1,9 @@
-// The theme and breakpoints must be known before any style sheet is made, so this line stays first.
+// Styles ask for the window's size when they are made.
+import './src/platform/phoneFrame';
+// The theme and breakpoints must be known before any style sheet is made, so this line comes before the app.
 import './src/design/theme/registerTheme';
 // React looks for it once, when it starts.
 import './src/platform/framesFirst';
+// It hears of the browser's Back before the router does.
+import './src/platform/browserBack';
 import 'expo-router/entry';

@@ -16,6 +16,9 @@ export default defineConfig({
   define: { __DEV__: 'true' },
   test: {
     environment: 'node',
+    // what a test that passed has printed helps nobody
+    silent: 'passed-only',
+    diff: { truncateThreshold: 40 },
     // a real database opens slowly while other work keeps the machine busy
     testTimeout: 20_000,
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],

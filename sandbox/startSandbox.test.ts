@@ -117,6 +117,32 @@ test('a request brings new schools, each of them once, and new prompts', async (
   expect((now?.last ?? 0) - (old?.last ?? 0)).toBe((now?.n ?? 0) - (old?.n ?? 0));
 });
 
+test('matches lie where the student wants to study, with reasons out of her own answers', async () => {
+  const { id } = await (await call('/sandbox/students', { state: 'new' })).json();
+  const answer = (key: string, value: unknown) =>
+    sandbox.database.query(
+      `INSERT INTO user_onboarding_answers (supabase_id, question_id, answer_value)
+       SELECT $1, id, $3::jsonb FROM onboarding_questions WHERE question_key = $2`,
+      [id, key, JSON.stringify({ answer: value })],
+    );
+  await answer('zip_code', '60614');
+  await answer('school_proximity', { type: 'closeToHome', distanceMiles: 25 });
+  await answer('academic_interests', ['computerscience']);
+  await sandbox.database.query(`INSERT INTO matching_queue (supabase_id, request_type) VALUES ($1, 'recs')`, [id]);
+
+  const read = async () =>
+    (await readSql(
+      `SELECT payload->>'STATE_CODE' AS state, why_you_matched AS why
+       FROM matched_schools JOIN schools_json USING (inun_id) WHERE supabase_id = $1`,
+      id,
+    )) as { state: string; why: { category: string }[] }[];
+  await vi.waitFor(async () => expect(await read()).toHaveLength(5), 5000);
+  const matches = await read();
+  expect(matches.filter(({ state }) => !['IL', 'IN', 'WI', 'MI', 'IA', 'MO'].includes(state))).toEqual([]);
+  expect(matches.find(({ state }) => state === 'IL')?.why[0]?.category).toBe('location');
+  expect(matches.flatMap(({ why }) => why).map(({ category }) => category)).toContain('academics');
+});
+
 test('a shared profile becomes a document', async () => {
   const rows = { user_profile_share: [{ id: 'share', selected_options_json: { saved_schools: true } }] };
   await call('/sandbox/students', { state: 'applying', firstName: 'Ida', rows });

@@ -1,6 +1,8 @@
 // The local back end and the app in a browser, both with live changes, at one address. Ctrl-C ends both. PORT chooses
 // where they answer, BUNDLER_PORT where the bundler works behind them; all options go to the back end:
 // `npm start -- --fresh`
+import { watch } from 'node:fs';
+import { createInterface } from 'node:readline';
 import { root, start } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
 
@@ -17,24 +19,53 @@ for (const [name, taken] of [
   process.exit(1);
 }
 await copyWebFiles();
-const sandbox = start(process.execPath, [
-  `${root}sandbox/main.ts`,
-  ...process.argv.slice(2),
-  ...['--port', port, '--web', bundler],
-]);
-const app = start('expo', ['start', '--web', '--port', bundlerPort], { BROWSER: 'none' }, true);
+
+let backEnd = startBackEnd(process.argv.slice(2));
+let isChanging: NodeJS.Timeout | undefined;
+watch(`${root}sandbox`, { recursive: true }, () => {
+  clearTimeout(isChanging);
+  isChanging = setTimeout(async () => {
+    backEnd.removeAllListeners('exit');
+    // its data must be free before the next one opens it; new demo data was for the first start
+    if (backEnd.exitCode === null) await new Promise((resolve) => backEnd.once('exit', resolve).kill());
+    backEnd = startBackEnd(process.argv.slice(2).filter((option) => option !== '--fresh'));
+  }, 200);
+});
+
 // not on the terminal itself, Expo leaves out its code for phones and the keys that nobody listens to
-app.stdout?.pipe(process.stdout);
-app.stderr?.pipe(process.stderr);
-for (const child of [sandbox, app]) child.on('exit', (code) => end(code ?? 0));
+const app = start('expo', ['start', '--web', '--port', bundlerPort], { BROWSER: 'none' }, true);
+// what it says on the way matters only if the app can't be built, later it tells of changes
+const remarks: string[] = [];
+let isReady = false;
+for (const stream of [app.stdout, app.stderr]) {
+  if (stream) createInterface(stream).on('line', (line) => (isReady ? tell(line) : remarks.push(line)));
+}
+app.on('exit', (code) => {
+  if (!isReady) console.error(remarks.join('\n'));
+  end(code ?? 0);
+});
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
-await buildApp();
+if (!(await buildApp())) console.error(remarks.join('\n'));
+isReady = true;
 console.log(`
   Novari is ready:  http://localhost:${port}
   Sign in with any phone number, such as (219)-555-0114; the code appears here in the terminal.
 `);
+
+function startBackEnd(options: string[]) {
+  const child = start(process.execPath, [`${root}sandbox/main.ts`, ...options, '--port', port, '--web', bundler]);
+  // a slip in its code leaves it down until the next change; one that can't start at all ends the command
+  return child.on('exit', (code) => {
+    if (!isReady) end(code ?? 0);
+  });
+}
+
+function tell(line: string): void {
+  // React Native's own tools are for a phone
+  if (!line.includes('React Native DevTools')) console.log(line);
+}
 
 /** Another app on this port would be taken for this one. */
 function somebodyAnswers(address: string): Promise<boolean> {
@@ -44,8 +75,8 @@ function somebodyAnswers(address: string): Promise<boolean> {
   );
 }
 
-/** Asks for the app as a browser will, so that nobody has to wait in front of an empty page. */
-async function buildApp(): Promise<void> {
+/** Asks for the app as a browser will, so that nobody has to wait in front of an empty page. False when it has a fault. */
+async function buildApp(): Promise<boolean> {
   for (;;) {
     const page = await fetch(bundler).then(
       (response) => response.text(),
@@ -53,14 +84,15 @@ async function buildApp(): Promise<void> {
     );
     const script = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
     if (script) {
-      await fetch(new URL(script.replaceAll('&amp;', '&'), bundler)).then((response) => response.text());
-      return;
+      const built = await fetch(new URL(script.replaceAll('&amp;', '&'), bundler));
+      await built.text();
+      return built.ok;
     }
     await new Promise((resolve) => setTimeout(resolve, 300));
   }
 }
 
 function end(code: number): never {
-  for (const child of [sandbox, app]) child.kill();
+  for (const child of [backEnd, app]) child.kill();
   process.exit(code);
 }

@@ -1,8 +1,9 @@
-// Everything that must hold before a change goes in: types for the phone and for the browser, lint, unit tests, the web
-// build, and walks through the app in a browser. `--no-walks` leaves out the last two.
+// Everything that must hold before a change goes in: types for the phone and for the browser, lint, unit tests, builds
+// for both, and walks through them. `--no-walks` leaves out the last two.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { buildForPhone } from '../tests/phone/build.ts';
 import { ensureChromium } from './chromium.ts';
 import { mustPass, step } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
@@ -13,28 +14,29 @@ process.on('exit', () => rmSync(reports, { recursive: true, force: true }));
 const walks = !process.argv.includes('--no-walks');
 const chromium = walks ? ensureChromium() : '';
 
-mustPass(
-  ...(await Promise.all([
-    step('types for the phone', 'tsc', ['--noEmit']),
-    step('types for the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-    step('lint', 'biome', ['check', '--diagnostic-level=error', '.']),
-  ])),
-);
-
+const checks = Promise.all([
+  step('types for the phone', 'tsc', ['--noEmit']),
+  step('types for the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
+  step('lint', 'biome', ['check', '--diagnostic-level=error', '.']).then((lint) => {
+    if (!lint.passed) console.log('`npx biome check --write .` mends most of it.\n');
+    return lint;
+  }),
+]);
 const unitReport = join(reports, 'unit.json');
 const unit = step('unit tests', 'vitest', [
   'run',
-  '--reporter=default',
+  '--reporter=minimal',
   '--reporter=json',
   `--outputFile.json=${unitReport}`,
 ]);
-const build = walks ? copyWebFiles().then(webBuild) : undefined;
-mustPass(await unit, ...(build ? [await build] : []));
+const builds = walks ? [copyWebFiles().then(webBuild), buildForPhone()] : [];
+// one look shows everything that is wrong
+mustPass(...(await checks), await unit, ...(await Promise.all(builds)));
 let passed: number = JSON.parse(readFileSync(unitReport, 'utf8')).numPassedTests;
 
 if (walks) {
   const walkReport = join(reports, 'walks.json');
-  const result = await step('walks in the browser', 'playwright', ['test', '--reporter=list,json'], {
+  const result = await step('walks in the browser and on the phone', 'playwright', ['test', '--reporter=list,json'], {
     NOVARI_CHROMIUM: chromium,
     PLAYWRIGHT_JSON_OUTPUT_FILE: walkReport,
   });

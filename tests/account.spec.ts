@@ -80,24 +80,27 @@ test('an account is deleted as a whole or not at all, and the next student finds
   await expect(page.getByLabel('Email')).toHaveValue(next.email);
 });
 
-for (const { choose, opens, left } of [
-  { choose: ['Reset My Interests'], opens: '/explore/swipes', left: { reactions: 0, saved: 2, answers: 18 } },
+for (const { choose, opens, gone } of [
+  { choose: ['Reset My Interests'], opens: '/explore/swipes', gone: ['reactions'] },
   {
     choose: ['Reset My Profile', 'Reset My Recs & Saved Schools'],
     opens: '/onboarding',
-    left: { reactions: 7, saved: 0, answers: 0 },
+    gone: ['saved', 'answers'],
   },
 ]) {
   test(`"${choose.join('" and "')}" clears that much and opens ${opens}`, async ({ page, backend }) => {
     const { id, phone, email } = await backend.createStudent('exploring');
-    const count = () =>
-      backend.sql(
+    const count = async () => {
+      const [counts] = await backend.sql<Record<string, number>>(
         `SELECT (SELECT count(*)::int FROM user_prompts WHERE supabase_id = $1 AND reacted) AS reactions,
                 (SELECT count(*)::int FROM saved_schools WHERE supabase_id = $1 AND deleted IS NOT true) AS saved,
                 (SELECT count(*)::int FROM user_onboarding_answers WHERE supabase_id = $1) AS answers`,
         id,
       );
-    expect(await count()).toEqual([{ reactions: 7, saved: 2, answers: 18 }]);
+      return counts;
+    };
+    const before = await count();
+    expect(Object.values(before ?? {})).not.toContain(0);
     await page.goto('/');
     await signIn(page, backend, phone);
     await expect.poll(() => readLocalDatabase(page), SYNC).toContain(email);
@@ -108,6 +111,6 @@ for (const { choose, opens, left } of [
     await button(page, 'Reset').click();
     await button(page, 'Proceed').click();
     await page.waitForURL(opens);
-    await expect.poll(count, SYNC).toEqual([left]);
+    await expect.poll(count, SYNC).toEqual({ ...before, ...Object.fromEntries(gone.map((what) => [what, 0])) });
   });
 }

@@ -55,6 +55,11 @@ test('status and reminders of an application are the same on every page, and gon
   await expect(reminders).toBeChecked();
   expect((await readReminders(page)).every((identifier) => identifier.startsWith(`${id}-`))).toBe(true);
 
+  // nothing is made up for a school whose requirements nobody knows
+  await openPage(page, '/application/9001');
+  await expect(page.getByText('Requirements not known yet')).toBeVisible(SYNC);
+  await expect(page.getByRole('heading', { name: 'Quietwater College' })).toBeVisible();
+
   await openPage(page, '/schools/list');
   const bell = page.getByRole('button', { name: `Deadline reminders for ${name}` });
   await expect(bell).toHaveAccessibleName(/, on$/);
@@ -62,7 +67,7 @@ test('status and reminders of an application are the same on every page, and gon
   await expect.poll(() => readReminders(page)).toEqual([]);
 });
 
-test('a tick counts although the student leaves at once, and a deletion that fails late harms no other', async ({
+test('a tick counts although the student leaves at once, and what fails or comes late harms nothing else', async ({
   page,
   backend,
 }) => {
@@ -78,13 +83,30 @@ test('a tick counts although the student leaves at once, and a deletion that fai
   await page.getByRole('button', { name: /Completed Tasks$/ }).click();
   await expect(page.getByRole('checkbox', { name: task, exact: true })).toBeChecked(SYNC);
 
-  const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/tasks'));
-  await page.getByRole('button', { name: 'Add Task' }).click();
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  // what she writes now, her filter would hide
+  await page.getByLabel('Schools').getByRole('checkbox').first().click();
+  const addTask = page.getByRole('button', { name: 'Add Task' });
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  const title = page.getByRole('textbox', { name: 'Task Title' });
+  await addTask.click();
+  await save.click();
   await expect(page.getByText('Task title is required')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Task Title' }).fill('Visit');
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await title.fill('Call grandma');
+  await backend.fail('/webapp/tasks', { method: 'POST', hang: 2000 });
+  await save.click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(title).toBeHidden();
+  await addTask.click();
+  await title.fill('Visit');
+  await expect(page.getByText("We couldn't save your task")).toBeVisible();
+  await page.waitForTimeout(500); // a sheet that closes takes its time
+  await expect(title).toHaveValue('Visit');
+
+  const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/tasks'));
+  await save.click();
   expect((await sent).postData()).toBe('{"title":"Visit","tags":"Other","expectedEffort":0}');
+  const visit = page.getByRole('checkbox', { name: 'Visit', exact: true });
+  await expect(visit).toBeInViewport();
 
   const remove = async (title: string) => {
     await page.getByRole('button', { name: `Edit ${title}`, exact: true }).click();
@@ -95,7 +117,9 @@ test('a tick counts although the student leaves at once, and a deletion that fai
   await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 3000, times: 1 });
   await remove('Visit');
   await remove('Book a campus tour');
-  await expect(page.getByRole('checkbox', { name: 'Visit', exact: true })).toBeVisible({ timeout: 15_000 });
+  await expect(visit).toBeVisible({ timeout: 15_000 });
+  await page.waitForTimeout(700); // the list has been read again
+  await expect(visit).toBeVisible({ timeout: 1 });
   await expect(page.getByRole('checkbox', { name: 'Book a campus tour' })).toBeHidden();
   const [left] = await backend.sql<{ tasks: string }>(
     `SELECT task_status::text AS tasks FROM user_checklists WHERE supabase_id = $1 AND checklist_id = 'my-own'`,

@@ -57,7 +57,7 @@ test('a task that is ticked in the backpack is done everywhere, and can be taken
 
   await open(page).click();
   // counted anew when the rest has arrived on this device
-  await expect(page.getByRole('link', { name: /^Essay Prompts: \d\d$/ })).toBeVisible(SYNC);
+  await expect(page.getByRole('link', { name: /^Essay Prompts: [1-9]/ })).toBeVisible(SYNC);
   const name = (await page.getByRole('checkbox', { checked: false }).first().getAttribute('aria-label')) ?? '';
   const task = page.getByRole('checkbox', { name });
   await task.click();

@@ -1,3 +1,4 @@
+import { doubleTap } from './helpers/doubleTap';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -14,7 +15,7 @@ test('a check-in goes on where it was left, also without a network', async ({ pa
   await start.click(SYNC);
   await page.getByRole('button', { name: 'Check In Now' }).click();
   await expect(counter('1/3')).toBeVisible();
-  await next.dblclick();
+  await doubleTap(next);
   await expect(counter('2/3')).toBeVisible();
   await next.click();
   await expect(page.getByText('You have to select at least one option.')).toBeVisible();
@@ -27,7 +28,7 @@ test('a check-in goes on where it was left, also without a network', async ({ pa
   await page.getByRole('checkbox', { name: 'Essays' }).click();
   await page.getByRole('checkbox', { name: 'My list' }).click();
   await next.click();
-  await page.getByRole('button', { name: /skip this question/ }).click();
+  await doubleTap(page.getByRole('button', { name: /skip this question/ }));
   await expect(page.getByRole('img', { name: '1 of 5 weeks' })).toBeVisible();
 
   await page.getByRole('button', { name: 'View All Check-ins' }).click();

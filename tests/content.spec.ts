@@ -35,8 +35,14 @@ test('news is for those whom it concerns, and stays away once dismissed, but not
   for (let left = await dismissals(page).count(); left > 0; left -= 1) await dismissals(page).first().click();
   await expect(page.getByText('No unread news - click above to view dismissed')).toBeVisible();
 
+  // the page stands as it was left: nothing moves when answers and figures arrive
   await restart(page, '/home/bulletin');
-  await expect(page.getByText('No unread news - click above to view dismissed')).toBeVisible(SYNC);
+  const below = heading(page, 'Schools you may like');
+  const place = await below.boundingBox();
+  await expect(page.getByRole('img', { name: '0 saved schools' })).toBeHidden();
+  await expect(page.getByRole('img', { name: /^\d+ saved schools/ })).toBeVisible();
+  expect(await below.boundingBox()).toEqual(place);
+  await expect(page.getByText('No unread news - click above to view dismissed')).toBeVisible();
   await page.getByRole('button', { name: 'Show dismissed' }).click();
   await expect(page.getByText('Your list is looking good')).toBeVisible();
 
@@ -82,36 +88,49 @@ test('saved scholarships are there without the content service, and one can be r
   await expect(remove).toHaveCount(2);
 });
 
-test('without the content service each page says so, and fills when it is opened again', async ({ page, backend }) => {
-  await page.route('**/cms/**', (route) => route.fulfill({ status: 500, body: '{}' }));
-  const messages = '**/sandbox/content-cards*';
-  await page.route(messages, (route) => route.abort());
+test('without the content service each page says so, and fills when the student tries again', async ({
+  page,
+  backend,
+}) => {
+  let isDown = true;
+  await page.route('**/cms/**', (route) => (isDown ? route.fulfill({ status: 500, body: '{}' }) : route.fallback()));
+  await page.route('**/sandbox/content-cards*', (route) => (isDown ? route.abort() : route.fallback()));
   await page.goto('/');
   await signIn(page, backend, (await backend.createStudent('exploring')).phone);
 
-  await openPage(page, '/home/bulletin');
-  await expect(page.getByText('No unread news')).toBeVisible(SYNC);
   await openPage(page, '/explore');
   await expect(heading(page, 'Explore Mode')).toBeVisible();
-  await openPage(page, '/explore/scholarship-collection/collection-10');
-  await expect(page.getByText('No scholarships in this collection')).toBeVisible();
-  await openPage(page, '/lesson/lesson-nursing');
-  await expect(page.getByText("We couldn't load this lesson")).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Go back' }).last()).toBeVisible();
-  await openPage(page, '/collection/collection-1');
-  await expect(page.getByText('0 saved')).toBeVisible();
-  await openPage(page, '/explore/highlights');
-  await expect(page.getByText('Swipe on prompts to see your highlights!')).toBeVisible();
-
-  await page.unroute('**/cms/**');
-  await page.unroute(messages);
-  await openPage(page, '/home/bulletin');
-  await expect(dismissals(page).first()).toBeVisible(SYNC);
-  await openPage(page, '/explore/highlights');
-  await expect(page.getByText('Walk the campus from your sofa')).toBeVisible();
-  await openPage(page, '/explore/scholarships');
-  await openPage(page, '/lesson/lesson-nursing');
-  await expect(heading(page, 'Nursing')).toBeVisible();
-  await openPage(page, '/collection/collection-1');
-  await expect(heading(page, 'Snow days guaranteed')).toBeVisible();
+  for (const { path, says, shows } of [
+    {
+      path: '/explore/highlights',
+      says: "We couldn't load your highlights",
+      shows: page.getByText('Walk the campus from your sofa'),
+    },
+    { path: '/home/bulletin', says: "We couldn't load the news", shows: dismissals(page) },
+    {
+      path: '/explore/scholarships',
+      says: "We couldn't load the collections",
+      shows: page.getByText('All Collections'),
+    },
+    {
+      path: '/explore/scholarship-collection/collection-10',
+      says: "We couldn't load this collection",
+      shows: page.getByText(/^\d+ scholarships • 0 saved/),
+    },
+    { path: '/lesson/lesson-nursing', says: "We couldn't load this lesson", shows: heading(page, 'Nursing') },
+    {
+      path: '/collection/collection-1',
+      says: "We couldn't load this collection",
+      shows: heading(page, 'Snow days guaranteed'),
+    },
+  ]) {
+    isDown = true;
+    await openPage(page, path);
+    await expect(page.getByText(says)).toBeVisible(SYNC);
+    isDown = false;
+    await page.getByRole('button', { name: 'Try again' }).last().click();
+    await expect(shows.first()).toBeVisible();
+  }
+  await openPage(page, '/lesson/nobody-wrote-it');
+  await expect(page.getByText("this lesson isn't available any more")).toBeVisible();
 });

@@ -95,7 +95,7 @@ test('the tutorial shows each of its steps, however quickly its buttons are pres
   await says('This is a Prompt');
   await pressTwice('Next');
   await says('Give it a try!');
-  await pressTwice('React to Prompt');
+  await button(page, 'Try it').click(); // the reactions shine through there
   await button(page, 'Like').first().click();
   await says('Nice!');
   await says('Prompts can come in different forms');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { doubleTap } from './helpers/doubleTap';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -22,8 +23,7 @@ test('a partner school answers at once, and only once', async ({ page, backend }
   await page.getByRole('button', { name: 'Allow sharing' }).click();
   await page.getByRole('button', { name: 'Next' }).click(SYNC);
 
-  // its second press would confirm the next page too
-  await page.getByRole('button', { name: 'Confirm name' }).dblclick();
+  await doubleTap(page.getByRole('button', { name: 'Confirm name' }));
   await page.getByRole('textbox', { name: 'GPA' }).fill('4,6');
   await page.getByRole('button', { name: 'Confirm GPA' }).click();
   await expect(page.getByText('Enter a value between 0 and 4')).toBeVisible();
@@ -40,7 +40,10 @@ test('a partner school answers at once, and only once', async ({ page, backend }
   await expect(page.getByRole('button', { name: 'Confirm Contact' })).toBeDisabled();
   await phone.fill('2195550177');
   await page.getByRole('button', { name: 'Confirm Contact' }).click();
-  await expect(page.getByText('$8k')).toBeVisible(SYNC);
+  // whoever wants to go back while the school "thinks" has the answer at once, in place of the questions
+  await page.waitForTimeout(1000);
+  await page.goBack();
+  await expect(page.getByText('$8k')).toBeVisible({ timeout: 3000 });
 
   const read = () =>
     backend.sql(
@@ -50,10 +53,14 @@ test('a partner school answers at once, and only once', async ({ page, backend }
   const sent = { status: 'accepted', scholarship: '8000', gpa_numerator: '3.6', phone: '+12195550177' };
   await expect.poll(read, SYNC).toEqual([sent]);
 
+  await page.goBack();
+  await page.waitForURL(`/school/${ALDERFEN}`);
   await openPage(page, `${form}/gpa`).catch(() => {}); // it leads on before it has opened
   await page.waitForURL(`${form}/address`);
-  await page.getByRole('button', { name: 'Skip' }).click();
-  await page.getByRole('button', { name: 'Finish' }).click();
+  // the second half of a double tap presses neither "Finish", which comes to that place, nor the school's "Save"
+  await doubleTap(page.getByRole('button', { name: 'Skip' }));
+  await doubleTap(page.getByRole('button', { name: 'Finish' }));
   await page.waitForURL(`/school/${ALDERFEN}`);
+  await expect(page.getByRole('button', { name: 'Save this school' })).toBeVisible();
   await expect(page.getByText(/Review your details/)).toBeVisible();
 });

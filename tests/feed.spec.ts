@@ -43,10 +43,8 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await signIn(page, backend, phone);
 
   await expect(card(page, 'Sing in a choir')).toBeInViewport(SYNC);
-  await page.getByRole('button', { name: 'Got it' }).click();
   await card(page, 'Sing in a choir').getByRole('button', { name: 'Like', exact: true }).click();
   await expect(card(page, 'Pick your campus')).toBeInViewport({ ratio: 0.9 });
-  await page.getByRole('button', { name: 'Got it' }).click();
   await card(page, 'Pick your campus').getByRole('button', { name: 'Stars at night' }).click();
   await expect(card(page, 'Chef')).toBeInViewport({ ratio: 0.9 });
   const match = card(page, 'We think you two would get along');
@@ -83,6 +81,10 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await page.reload();
   await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled(SYNC);
   await expect(card(page, 'Sing in a choir')).not.toBeInViewport(); // it goes on where she was
+
+  // removed on another device, it can be saved again from its card
+  await backend.sql('UPDATE saved_schools SET deleted = true WHERE supabase_id = $1', id);
+  await expect(match.getByRole('button', { name: 'Save', exact: true })).toBeEnabled(SYNC);
 });
 
 test('without a super like left there is a way to take one back, and a double tap still likes', async ({
@@ -101,7 +103,6 @@ test('without a super like left there is a way to take one back, and a double ta
 
   const choir = card(page, 'Sing in a choir');
   await expect(choir).toBeInViewport(SYNC);
-  await page.getByRole('button', { name: 'Got it' }).click();
   await choir.getByRole('button', { name: 'Super like, 0 left' }).click(SYNC);
   await expect(page.getByRole('dialog')).toContainText("You've used all of");
   await page.getByRole('button', { name: 'Nevermind' }).click();
@@ -112,16 +113,31 @@ test('without a super like left there is a way to take one back, and a double ta
   await expect(choir).not.toBeInViewport();
 });
 
-test('nothing lies over a film: it can be paused, and a double tap likes it', async ({ page, backend }) => {
-  const { phone } = await createStudent(backend, ['An hour in the design studio', 'Lawyer']);
+test('nothing lies over a film that was seen before, once its notice is gone, and "sound off" holds for the next', async ({
+  page,
+  backend,
+}) => {
+  const films = ['An hour in the design studio', 'Campus lights after dark'];
+  const { id, phone } = await createStudent(backend, films, films.length);
+  const look = { viewStartTime: 0, viewEndTime: 1, firstActionTime: null, firstAction: null, dwellTime: 1 };
+  await backend.sql(
+    'UPDATE user_prompts SET prompt_telemetry = $2::jsonb WHERE supabase_id = $1',
+    id,
+    JSON.stringify({ ...look, priorViewCount: 0 }),
+  );
   await page.goto('/');
   await signIn(page, backend, phone);
 
   const film = card(page, 'An hour in the design studio');
-  await film.getByRole('button', { name: 'Pause video' }).click(SYNC);
+  await film.getByRole('button', { name: /^Viewed/ }).click(SYNC);
+  await film.getByRole('button', { name: 'Pause video' }).click();
   await expect(film.getByRole('button', { name: 'Play video' })).toBeVisible();
   await film.getByRole('heading').dblclick();
   await expect(film.getByRole('button', { name: 'Like, your answer' })).toBeVisible();
+
+  await film.getByRole('button', { name: 'Turn sound off' }).click();
+  const next = card(page, 'Campus lights after dark');
+  await expect(next.getByRole('button', { name: 'Turn sound on', includeHidden: true })).toBeAttached();
 });
 
 test('on a new phone a game about schools waits for them', async ({ page, backend }) => {

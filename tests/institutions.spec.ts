@@ -4,6 +4,24 @@ import { readEvents } from './helpers/readEvents';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
 
+/** From now on, where a heading has been seen: what is drawn before its place is known jumps. */
+async function watchTops(page: Page, heading: string): Promise<Set<number>> {
+  const tops = new Set<number>();
+  await page.exposeFunction('noteTop', (top: number) => tops.add(top));
+  await page.addInitScript((text) => {
+    const look = () => {
+      const found = [...document.querySelectorAll('[role=heading], h1')].find(
+        ({ textContent }) => textContent === text,
+      );
+      const isSeen = found?.checkVisibility({ opacityProperty: true });
+      if (isSeen) Reflect.get(window, 'noteTop')(Math.round(found?.getBoundingClientRect().top ?? 0));
+      requestAnimationFrame(look);
+    };
+    look();
+  }, heading);
+  return tops;
+}
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 test('a provider that left the list is saved again, counted once', async ({ page, backend }) => {
@@ -27,6 +45,7 @@ test('a provider that left the list is saved again, counted once', async ({ page
   };
   const countBefore = await readCount();
 
+  const tops = await watchTops(page, 'Brightwrench Trades Academy');
   await page.goto('/');
   await signIn(page, backend, phone);
   // its record may still be on the way: the page appears by itself
@@ -34,6 +53,7 @@ test('a provider that left the list is saved again, counted once', async ({ page
   await expect(page.getByText('Umberfield, OH')).toBeVisible(SYNC);
   await button(page, 'Save this institution').dblclick();
   await expect(page.getByText('has been added to your favorites')).toBeVisible();
+  expect(Math.max(...tops) - Math.min(...tops)).toBeCloseTo(0, -1);
   await expect(page.getByRole('img', { name: 'Saved' })).toBeVisible();
   await expect.poll(read, SYNC).toEqual([{ source: 'EMERGING_PATHWAY_DETAILS', deleted: false }]);
   await expect.poll(readCount, SYNC).toBe(countBefore + 1);

@@ -82,6 +82,15 @@ test('without a network, after a restart, a student goes on with the application
       inunId,
     );
   expect(await read()).not.toEqual([{ progress: 'Waitlisted' }]);
+
+  // her notes are nowhere else; what waits for the network is sent when it is back in time
+  await openPage(page, '/settings');
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page
+    .getByRole('alertdialog', { name: 'Delete your essay notes?' })
+    .getByRole('button', { name: 'Log Out' })
+    .click();
   await context.unroute(services);
-  await expect.poll(read, SYNC).toEqual([{ progress: 'Waitlisted' }]);
+  await page.getByRole('textbox', { name: 'Phone number' }).waitFor();
+  expect(await read()).toEqual([{ progress: 'Waitlisted' }]);
 });

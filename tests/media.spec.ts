@@ -16,12 +16,12 @@ async function openGallery(page: Page, backend: Backend, path: string) {
   await expect(button(page, 'Close gallery')).toBeVisible(SYNC);
 }
 
-/** Moves a finger sideways over the middle of the page. */
-async function drag(page: Page, distance: number) {
-  await page.mouse.move(200, 350);
+/** Moves a finger sideways, over the middle of the page unless told where. */
+async function drag(page: Page, distance: number, from = { x: 200, y: 350 }) {
+  await page.mouse.move(from.x, from.y);
   await page.mouse.down();
-  await page.mouse.move(200 + distance / 2, 350, { steps: 5 });
-  await page.mouse.move(200 + distance, 350, { steps: 5 });
+  await page.mouse.move(from.x + distance / 2, from.y, { steps: 5 });
+  await page.mouse.move(from.x + distance, from.y, { steps: 5 });
   await page.mouse.up();
 }
 
@@ -72,6 +72,23 @@ test('pages turn under the finger, tabs sort them, and a silenced video is follo
   // a hasty press closes the gallery, not the page below it
   await button(page, 'Close gallery').dblclick();
   await page.waitForURL(/\/explore\/swipes$/);
+});
+
+test('a film stops, goes on and is moved by its bar, which turns no page', async ({ page, backend }) => {
+  await openGallery(page, backend, GALLERY);
+  await page.getByRole('tab', { name: 'Videos' }).click();
+  await button(page, 'Pause video').click();
+  await expect(button(page, 'Play video')).toBeVisible();
+
+  const bar = page.getByRole('slider', { name: 'Position in the video' });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await bar.boundingBox()) ?? {};
+  await drag(page, -0.5 * width, { x: x + 0.9 * width, y: y + height / 2 });
+  const readTime = () => page.evaluate(() => document.querySelector('video')?.currentTime);
+  // 40 % of 20 seconds
+  await expect.poll(readTime).toBeCloseTo(8, 0);
+  await expect(counter(page, '1 of 3')).toBeVisible();
+  await button(page, 'Play video').click();
+  await expect(button(page, 'Pause video')).toBeVisible();
 });
 
 test('a student asks once for more pictures of a school that has only one', async ({

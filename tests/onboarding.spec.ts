@@ -54,6 +54,10 @@ test('a new student answers everything on a bus, most of it without a network', 
   await button(page, 'Out of: 4.00').tap();
   await option(page, 'radio', '12.0').tap();
   await expect(page.getByText('Enter a value between 0 and 4')).toBeHidden();
+  await button(page, 'Additional Info (Optional)').tap();
+  await option(page, 'checkbox', 'AP Classes').tap();
+  await expect(page.getByText('Choose your AP classes or remove this field')).toBeVisible();
+  await option(page, 'checkbox', 'AP Classes').tap();
   await goOn(page, 'Where do you want to study?');
 
   await option(page, 'radio', /pick from a map/).tap();
@@ -73,6 +77,14 @@ test('a new student answers everything on a bus, most of it without a network', 
   await goOn(page, 'What type of campus');
   await option(page, 'checkbox', /^Rural/).tap();
   await goOn(page, 'ideal school size');
+  await page.setViewportSize({ width: 360, height: 640 });
+  const bottomOf = async (name: string) => {
+    const box = await page.getByRole('slider', { name }).boundingBox();
+    return (box?.y ?? 0) + (box?.height ?? Number.POSITIVE_INFINITY);
+  };
+  const nextY = async () => (await button(page, 'Next').boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await nextY()) - (await bottomOf('Maximum number of students'))).toBeGreaterThan(0);
+  await page.setViewportSize({ width: 390, height: 844 });
   await goOn(page, 'most important criteria');
   await goOn(page, 'Do any of these apply');
   await goOn(page, 'How important is financial aid');
@@ -86,6 +98,13 @@ test('a new student answers everything on a bus, most of it without a network', 
   await page.touchscreen.tap(x, y);
   await page.touchscreen.tap(x, y);
   await context.setOffline(false);
+
+  // all is answered: whoever goes back, or loads the page anew, isn't asked again
+  await page.waitForURL('/onboarding/notification-preferences');
+  await page.goBack();
+  await page.waitForURL('/onboarding/notification-preferences');
+  await page.reload();
+  await page.waitForURL('/onboarding/notification-preferences');
 
   // what a "Yes" asks for comes up above the button
   await option(page, 'radio', 'Yes').first().tap();
@@ -173,7 +192,10 @@ test('schools that a student names are on the list after the questionnaire, and 
   await expect(option(page, 'radio', '2029')).toBeChecked();
   await goOn(page, 'Where are you based?');
   await page.getByLabel('Zip Code').fill('47649');
-  await page.getByRole('textbox', { name: 'What high school do you attend?' }).fill('mary');
+  const highSchool = page.getByRole('textbox', { name: 'What high school do you attend?' });
+  await highSchool.fill('nowhere');
+  await expect(page.getByText('No high school found for "nowhere"')).toBeVisible();
+  await highSchool.fill('mary');
   await option(page, 'radio', 'St Marys High | Elm Fork, IN').tap();
   await goOn(page, 'What are you exploring right now?');
   await goOn(page, 'How far along are you');

@@ -19,6 +19,14 @@ test('a changed answer shows in the profile and reaches the back end', async ({ 
       student.id,
     );
   await expect.poll(async () => (await answer()).at(-1)?.answer_value, SYNC).toEqual({ answer: ['urban'] });
+
+  // changed on another device, it is changed here too
+  await backend.sql(
+    `UPDATE user_onboarding_answers SET answer_value = '{"answer": ["rural"]}'
+     WHERE supabase_id = $1 AND answer_value = '{"answer": ["urban"]}'`,
+    student.id,
+  );
+  await expect(page.getByRole('link', { name: 'Campus Settings: Rural', exact: true })).toBeVisible(SYNC);
 });
 
 test('a message that could not be sent stays in its field', async ({ page, backend }) => {
@@ -37,6 +45,7 @@ test('a message that could not be sent stays in its field', async ({ page, backe
 
   await page.getByRole('button', { name: 'Send Message' }).click();
   await expect(page.getByRole('heading', { name: 'Your message has been sent!' })).toBeVisible();
+  await expect(page.getByText("Your message couldn't be sent")).not.toBeInViewport();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.waitForURL(/\/settings$/);
 });

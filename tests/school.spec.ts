@@ -47,8 +47,11 @@ test('a school is saved once, is said to be saved only then, and follows what ch
 
   await button(page, 'Save this school').click();
   await expect(page.getByText('has been added to your favorites')).toBeVisible();
-  await expect(button(page, 'Notes')).toBeVisible();
   await expect(button(page, 'Rate this school')).toBeVisible();
+  // the message lies over it for four seconds
+  await button(page, 'Notes').click({ timeout: 3000 });
+  await page.waitForURL(/take-notes$/);
+  await page.goBack();
   await expect.poll(() => backend.sql(countSaved, student.id), SYNC).toEqual([{ count: (before?.count ?? 0) + 1 }]);
   const entries = `saved_schools WHERE supabase_id = $1 AND inun_id = $2`;
   expect(await backend.sql(`SELECT source FROM ${entries}`, student.id, school?.id)).toEqual([
@@ -61,6 +64,47 @@ test('a school is saved once, is said to be saved only then, and follows what ch
     school?.id,
   );
   await expect(page.getByText('🤔 Your Rating: 3')).toBeVisible();
+});
+
+test('what a student reads of a school stays in its place when media arrive late, and when she saves the school', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const student = await backend.createStudent('exploring');
+  const [school] = await backend.sql<{ id: number }>(
+    `SELECT inun_id AS id FROM schools_json WHERE (payload->>'verified')::boolean
+     AND inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
+    student.id,
+  );
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+  await expect.poll(() => countRows(page, 'user_global_progress WHERE progress IS NOT NULL'), SYNC).toBeGreaterThan(0);
+  const placeOf = async (name: string | RegExp) => (await button(page, name).boundingBox())?.y;
+
+  let answer = () => {};
+  const isAsked = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await context.route(/\/cms\//, async (route) => {
+    await isAsked;
+    await route.continue();
+  });
+  await openPage(page, `/school/${school?.id}`);
+  await expect(button(page, 'Useful Links')).toBeVisible();
+  const links = await placeOf('Useful Links');
+  answer();
+  await expect(page.getByRole('link', { name: 'See all media' })).toBeVisible();
+  await expect(button(page, /^Fast-tracked Acceptance/)).toBeVisible();
+  expect(await placeOf('Useful Links')).toBeCloseTo(links ?? 0, 0);
+
+  await page.getByRole('tab', { name: 'School Details' }).click();
+  await expect(button(page, /^Financial Details/)).toBeInViewport();
+  await page.waitForTimeout(800); // until it has come to rest
+  const card = await placeOf(/^Financial Details/);
+  await button(page, 'Save this school').click();
+  await expect(button(page, 'Rate this school')).toBeAttached();
+  expect(await placeOf(/^Financial Details/)).toBeCloseTo(card ?? 0, 0);
 });
 
 test('without a network a saved school opens all the same, and one that is not here says so', async ({

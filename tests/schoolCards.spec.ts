@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { failNextWrite } from './helpers/failNextWrite';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -35,6 +36,18 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await page.keyboard.press('Escape');
   await expect(button(page, 'Close the card')).toBeHidden();
 
+  // what the school asks for arrives now, with cards of its own: the open one stays as it is
+  await button(page, 'All sections').click();
+  await button(page, 'Go to Financial Details').click();
+  await button(page, 'Open Financial Details').first().click();
+  await expect(button(page, 'Close the card')).toBeVisible();
+  const openCard = await page.getByRole('dialog', { name: 'Open card' }).elementHandle();
+  await button(page, 'save').click();
+  await expect(page.getByText('has been added to your favorites')).toBeVisible();
+  await expect(page.getByText('Main Essays').first()).toBeAttached(SYNC);
+  expect(await openCard?.isVisible()).toBe(true);
+  await button(page, 'Close the card').click();
+
   await button(page, 'All sections').click();
   await page.waitForTimeout(300); // the rows come in
   const tasks = await page.getByText('Tasks', { exact: true }).boundingBox();
@@ -53,8 +66,6 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await button(page, 'Go to Tasks').click();
   await expect.poll(() => readCards(page)).toContain('Open Task List');
 
-  await button(page, 'save').click();
-  await expect(page.getByText('has been added to your favorites')).toBeVisible();
   await button(page, 'rate').click();
   await page.getByRole('slider').press('End');
   await button(page, 'save rating').click();
@@ -64,12 +75,16 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await expect(page.getByRole('slider')).toBeHidden();
   await button(page, 'rate').click();
   await button(page, 'Remove from my list').click();
+  await failNextWrite(page, 'SET deleted');
+  await button(page, /^Yes, remove/).click();
+  await expect(page.getByText('could not be removed from your list.')).toBeVisible();
+  // the question still stands
   await button(page, /^Yes, remove/).click();
   await expect(button(page, 'save')).toBeVisible();
   await expect.poll(readSaved, SYNC).toMatchObject([{ deleted: true }]);
 });
 
-test('tasks that were ticked on a school’s card and could not be sent go back, each of them', async ({
+test('a school’s tasks: ticks that could not be sent go back, each of them, and all have a page', async ({
   page,
   context,
   backend,
@@ -110,8 +125,8 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   const [done, open] = [await findTask(true), await findTask(false)];
   await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 4000, times: 2 });
   await open.click();
-  await done.click();
   await expect(open).toBeChecked();
+  await done.click();
   await expect(done).not.toBeChecked();
   // nor can the list be read again
   await backend.fail(`/webapp/school/${school?.inun_id}/tasks`, { times: 9 });
@@ -121,4 +136,16 @@ test('tasks that were ticked on a school’s card and could not be sent go back,
   const params = { walk, service: 'marketing', name: 'logCustomEvent' };
   const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
   expect(events.filter(({ data }) => data.name === 'TaskCompleted')).toHaveLength(1);
+
+  // all of the school's: also what she adds herself
+  const own = { custom_title: 'Ask about the choir', completed: false, school_inun: school?.inun_id };
+  await backend.sql(
+    `UPDATE user_checklists SET updated_at = now(), task_status = jsonb_set(task_status, '{choir}', $2)
+     WHERE supabase_id = $1 AND checklist_id = 'my-own'`,
+    student.id,
+    JSON.stringify(own),
+  );
+  await page.getByText('View All Tasks').first().click();
+  await expect(page.getByRole('checkbox', { name: own.custom_title })).toBeVisible(SYNC);
+  await expect(open).toBeVisible();
 });

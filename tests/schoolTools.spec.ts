@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { failNextWrite } from './helpers/failNextWrite';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { readEvents } from './helpers/readEvents';
@@ -29,21 +30,28 @@ async function openTools(page: Page, backend: Backend) {
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('stars and notes are kept, and a school that is not on the list says so', async ({
+test('stars and notes are kept, with those that come late, and put a school on the list', async ({
   page,
   backend,
   request,
   walk,
 }) => {
-  const { open, readSchool } = await openTools(page, backend);
+  const { student, open, readSchool } = await openTools(page, backend);
   await open('take-notes');
   await expect(page.getByRole('checkbox', { name: 'Cost' })).toBeChecked(SYNC);
   await page.getByRole('checkbox', { name: 'Housing' }).click();
   await page.getByRole('textbox', { name: 'Notes' }).fill('The dorms have a cat');
+  // what was stored comes only now
+  await backend.sql(
+    `UPDATE saved_schools SET notes = 'Great library' WHERE supabase_id = $1 AND inun_id = $2`,
+    student.id,
+    (await readSchool())?.inun_id,
+  );
+  await expect(page.getByRole('textbox', { name: 'Notes' })).toHaveValue('Great library\nThe dorms have a cat', SYNC);
   await button(page, 'Save').click();
   await expect
     .poll(readSchool, SYNC)
-    .toMatchObject({ notes: 'The dorms have a cat', reasons: ['cost', 'location', 'housing'] });
+    .toMatchObject({ notes: 'Great library\nThe dorms have a cat', reasons: ['cost', 'location', 'housing'] });
   // what she writes stays between her and the app
   await expect.poll(() => readEvents(request, walk, 'SchoolNoteTaken')).toHaveLength(1);
   expect(JSON.stringify(await readEvents(request, walk, 'SchoolNoteTaken'))).not.toContain('dorms');
@@ -58,9 +66,14 @@ test('stars and notes are kept, and a school that is not on the list says so', a
 
   await openLink(page, '/school/9001/take-notes');
   await page.getByRole('textbox', { name: 'Notes' }).fill('Far away');
-  await button(page, 'Save').click();
+  await failNextWrite(page, 'notes = ?');
+  await button(page, 'Save school and notes').click();
   await expect(page.getByText('Your notes could not be saved')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Notes' })).toHaveValue('Far away');
+  await button(page, 'Save').click();
+  const readNotes = () =>
+    backend.sql('SELECT notes FROM saved_schools WHERE supabase_id = $1 AND inun_id = 9001', student.id);
+  await expect.poll(readNotes, SYNC).toEqual([{ notes: 'Far away' }]);
 });
 
 test('thanks for a question come only when it has arrived, and reminders are promised only where the phone lets them through', async ({

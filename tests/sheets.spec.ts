@@ -18,6 +18,7 @@ test('a sheet follows the finger and closes by every way out', async ({ page }) 
 
   const waysOut = {
     Escape: () => page.keyboard.press('Escape'),
+    'the browser’s Back': () => page.goBack(),
     'a press beside it': () => page.mouse.click(195, 60),
     'its cross': () => page.getByRole('button', { name: 'Close', exact: true }).last().click(),
     'its button': () => page.getByRole('button', { name: 'Remove' }).click(),
@@ -48,6 +49,19 @@ test('what a sheet holds stays above the keyboard', async ({ page }) => {
   await page.getByRole('textbox', { name: 'Note' }).click();
   const save = page.getByRole('button', { name: 'Save' });
   await expect.poll(async () => (await save.boundingBox())?.y).toBeLessThan(844 - 320 - 30);
+});
+
+test('on a small phone the end of a long sheet scrolls into sight above its button', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto('/_design?only=sheets');
+  await page.getByRole('button', { name: 'Long, with a foot' }).click();
+  const done = page.getByRole('button', { name: 'Done' });
+  await expect(done).toBeInViewport({ ratio: 1 });
+  const last = page.getByText('Line 20');
+  await last.scrollIntoViewIfNeeded();
+  await last.click(); // nothing lies over it
+  await done.click();
+  await expect(done).toHaveCount(0);
 });
 
 test('a sheet closes for whoever goes back before it has come up', async ({ page }) => {

@@ -182,8 +182,11 @@ test('a returning student stays signed in, also without a network', async ({ pag
   await page.waitForURL(FEED);
 });
 
-test('once a student has signed out, nothing more is asked about her', async ({ page, backend }) => {
-  const { id, phone } = await backend.createStudent('exploring');
+test('once a student has signed out, nothing more is asked about her; when she comes back, her profile is there', async ({
+  page,
+  backend,
+}) => {
+  const { id, phone } = await backend.createStudent('applying');
   await page.goto('/');
   await signIn(page, backend, phone);
   await openPage(page, '/settings');
@@ -195,6 +198,10 @@ test('once a student has signed out, nothing more is asked about her', async ({ 
   await page.getByRole('textbox', { name: 'Phone number' }).waitFor();
   await page.waitForTimeout(1000);
   expect(asked).toEqual([]);
+
+  await signIn(page, backend, phone);
+  await openPage(page, '/profile/edit');
+  await expect(page.getByRole('link', { name: /^Campus Settings: Urban/ })).toBeVisible(SYNC);
 });
 
 test('a wrong code can be typed anew at once', async ({ page, backend }) => {

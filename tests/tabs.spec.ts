@@ -68,6 +68,9 @@ test('a link opens the page that it names, once', async ({ page, backend }) => {
 
   await page.goto('/invite/abc?path=school.42.deadlines');
   await page.waitForURL('/school/42/deadlines');
+  // a page that is no more
+  await page.goto('/invite/abc?path=school.43.prepare');
+  await page.waitForURL('/school/43');
   await page.goto('/invite/abc');
   await page.waitForURL(FEED);
   await page.goto('/dl/school/42');
@@ -85,6 +88,9 @@ test('links that come while the app runs open no second app over it', async ({ p
     ['/dl/school/42', '/school/42'],
     ['/campaign/abc', FEED],
     ['/dl/school/43', '/school/43'],
+    // without a page of its own
+    ['/school/44/prepare', '/school/44'],
+    ['/no/such/page', FEED],
     ['/', FEED],
   ] as const) {
     await openLink(page, link);

@@ -15,6 +15,8 @@ CREATE TABLE public.users (
   user_type text,
   referral_code text,
   counselor_code text,
+  -- whose deadlines a student gets; the back end reads it from her answers
+  class_year integer,
   last_seen timestamptz,
   created_at timestamptz DEFAULT now(),
   updated_at timestamptz DEFAULT now(),
@@ -329,6 +331,21 @@ END
 $$;
 CREATE TRIGGER follow_account AFTER INSERT OR DELETE ON auth.users
   FOR EACH ROW EXECUTE FUNCTION public.follow_account();
+
+-- How somebody signed up, the account knows; nobody can say it of herself.
+CREATE FUNCTION public.fill_user_type() RETURNS trigger
+LANGUAGE plpgsql SECURITY DEFINER SET search_path = ''
+AS $$
+BEGIN
+  NEW.user_type := coalesce(NEW.user_type, (
+    SELECT CASE WHEN account.phone <> '' THEN 'phone' ELSE 'email' END
+    FROM auth.users AS account WHERE account.id::text = NEW.id
+  ));
+  RETURN NEW;
+END
+$$;
+CREATE TRIGGER fill_user_type BEFORE INSERT ON public.users
+  FOR EACH ROW EXECUTE FUNCTION public.fill_user_type();
 
 -- Sign-in asks for the questions before the phone has its copy, and under this name.
 CREATE SCHEMA novari;

@@ -8,11 +8,14 @@ import { oddSchoolRows, oddSchools } from './oddSchools.ts';
 import { buildQuestions, buildTransitions } from './onboardingQuestions.ts';
 import { buildPrompts } from './prompts.ts';
 import { buildProviders } from './providers.ts';
-import { buildRequirements } from './requirements.ts';
+import { buildRequirements, classes, enrollmentYear } from './requirements.ts';
 import { buildSchools } from './schools.ts';
 
 /** Rows by table, columns named as in the database. */
 export type Rows = Record<string, Record<string, unknown>[]>;
+
+/** Rows of one class are numbered below it. */
+const ROOM = 100_000;
 
 /** What all students share: the catalogue of schools, programs, prompts and questions. */
 export function buildCatalogue(today: Date) {
@@ -21,6 +24,7 @@ export function buildCatalogue(today: Date) {
   const prompts = buildPrompts(schools);
   const requirements = buildRequirements(schools, today);
   const checklists = buildChecklists(today);
+  const laterClasses = classes.slice(1).map((years) => ({ years, day: yearsAfter(today, years) }));
   const games = buildGames([...schools, ...gallerySchools]);
   const rows: Rows = {
     schools_json: [
@@ -34,11 +38,35 @@ export function buildCatalogue(today: Date) {
     prompts_json: prompts,
     onboarding_questions: buildQuestions(),
     onboarding_question_transitions: buildTransitions(),
-    checklists,
-    application_requirements_json: [...requirements, ...buildAdmissionRequirements(today)],
+    checklists: [
+      ...checklists,
+      ...laterClasses.flatMap(({ years, day }) =>
+        buildChecklists(day)
+          // one without tasks has no days
+          .filter(({ tasks }) => tasks.length > 0)
+          .map((row) => ({
+            ...row,
+            id: years * ROOM + row.id,
+            checklist_id: `${row.checklist_id}-${enrollmentYear(day)}`,
+          })),
+      ),
+    ],
+    application_requirements_json: [
+      ...requirements,
+      ...buildAdmissionRequirements(today),
+      ...laterClasses.flatMap(({ years, day }) =>
+        [...buildRequirements(schools, day), ...buildAdmissionRequirements(day)].map((row) => ({
+          ...row,
+          id: years * ROOM + row.id,
+        })),
+      ),
+    ],
     games: [...games, ...buildMoreGames(games, providers)],
   };
   return { schools, oddSchools, providers, prompts, requirements, checklists, rows };
 }
+
+const yearsAfter = (day: Date, years: number) =>
+  new Date(Date.UTC(day.getUTCFullYear() + years, day.getUTCMonth(), day.getUTCDate()));
 
 export type Catalogue = ReturnType<typeof buildCatalogue>;

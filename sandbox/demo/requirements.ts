@@ -76,7 +76,10 @@ const supplements: [title: string, prompt: (school: string, mascot: string) => s
  * something of everything: a first deadline that has just passed or comes this week, two portals or none, no fee known.
  */
 export const buildRequirements = (schools: School[], today: Date) =>
-  schools.map((school, index) => buildRequirement(school, index, today));
+  schools.map((school) => buildRequirement(school, school.inunId - (schools[0]?.inunId ?? 0), today));
+
+/** From seniors down to freshmen: how many years after `today` each class applies. */
+export const classes = [0, 1, 2, 3];
 
 function buildRequirement({ inunId, entry, payload }: School, index: number, today: Date) {
   const random = new Random(`requirements of ${entry.name}`);
@@ -200,4 +203,5 @@ function dayAfter(today: Date, days: number): string {
   return date.toISOString().slice(0, 10);
 }
 
-const enrollmentYear = (today: Date) => today.getUTCFullYear() + (today.getUTCMonth() >= 6 ? 1 : 0);
+/** When those start college who apply now. */
+export const enrollmentYear = (today: Date) => today.getUTCFullYear() + (today.getUTCMonth() >= 6 ? 1 : 0);

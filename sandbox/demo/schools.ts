@@ -23,9 +23,6 @@ export type School = {
   missingPhotos?: number[];
 };
 
-/** The first school is the one that essay requests ask for when they name none. */
-const firstId = 6573;
-
 const strengths: Record<SchoolEntry['kind'], AcademicArea[]> = {
   university: academicAreas,
   college: ['humanities', 'socialsciences', 'naturalsciences', 'art', 'education', 'mathematics', 'communications'],
@@ -75,7 +72,7 @@ const careers: Record<AcademicArea, string[]> = {
 };
 
 export function buildSchools(): School[] {
-  return schoolTable.map((entry, index) => buildSchool(entry, firstId + index));
+  return schoolTable.map((entry) => buildSchool(entry, entry.inunId));
 }
 
 export function buildSchool(entry: SchoolEntry, inunId: number): School {

@@ -1,4 +1,5 @@
 import type { PGlite, Transaction } from '@electric-sql/pglite';
+import { type Answers, fitStudent } from './fitStudent.ts';
 import { addHabits } from './habits.ts';
 import { insertRows } from './insertRows.ts';
 import { firstOddId } from './oddSchools.ts';
@@ -7,7 +8,6 @@ import { questionId } from './onboardingQuestions.ts';
 import type { ProviderPayload } from './providers.ts';
 import { Random } from './Random.ts';
 import type { SchoolPayload } from './schools.ts';
-import { withArticle } from './withArticle.ts';
 
 /**
  * How far a student has come: "new" has just signed up, "exploring" has answered the questionnaire and looked around,
@@ -71,6 +71,7 @@ export async function bringToState(
   const chosen = random.some(schools, isSenior ? 11 : 7).map(({ payload }) => payload);
   const saved = chosen.slice(0, isSenior ? 6 : 2);
   const provider = random.pick(providers).payload;
+  const answers = answersOf(saved[0] as SchoolPayload, now, isSenior);
   const daysAgo = (days: number) => daysBefore(now, days);
 
   const progress = ['In Progress', 'In Progress', 'Applied', 'Accepted'];
@@ -82,16 +83,14 @@ export async function bringToState(
         provider_id: null,
         saved: index < saved.length,
         // the back end can't always tell why
-        why_you_matched: index === chosen.length - 1 ? null : whyYouMatched(school),
+        why_you_matched: index === chosen.length - 1 ? null : fitStudent(school, answers)?.reasons,
         created_at: daysAgo(index + 1),
       })),
       {
         inun_id: null,
         provider_id: provider.provider_id,
         saved: isSenior,
-        why_you_matched: [
-          { category: 'career', reason: `You like to try things. ${provider.description}`, score: 0.8 },
-        ],
+        why_you_matched: [{ category: 'career', reason: provider.description, score: 0.8 }],
         created_at: daysAgo(3),
       },
     ].map((match) => ({
@@ -118,7 +117,7 @@ export async function bringToState(
       updated_at: daysAgo(index),
     })),
     user_onboarding_answers: Object.entries({
-      ...answers(saved[0] as SchoolPayload, now, isSenior),
+      ...answers,
       ...(hasOlderAnswers && olderAnswers),
     }).map(([key, answer]) => ({
       id: random.uuid(),
@@ -223,30 +222,8 @@ const toOwnTask = (title: string, { INUN_ID }: SchoolPayload, details: object, o
   ...details,
 });
 
-/** Two good reasons for a recommendation, from what the school is like. */
-export function whyYouMatched(school: SchoolPayload) {
-  const settings: Record<string, string> = {
-    small: 'a real college town',
-    subrb: 'a calm suburb close to a city',
-    urban: 'the middle of a city',
-    rural: 'lots of nature',
-  };
-  return [
-    {
-      category: 'setting',
-      reason: `You are looking for the right place to live, and ${school.NOVARI_NAME_SHORT} offers ${settings[String(school.CMPS_SETTING)]}.`,
-      score: 0.9,
-    },
-    {
-      category: 'career',
-      reason: `Many graduates work as ${withArticle(String(school.COMMON_PATHS_1 ?? 'professional'))}, and you liked jobs like that.`,
-      score: 0.7,
-    },
-  ];
-}
-
 /** The questionnaire as the app stores it. */
-function answers(favorite: SchoolPayload, now: Date, isSenior: boolean): Record<string, unknown> {
+function answersOf(favorite: SchoolPayload, now: Date, isSenior: boolean): Answers {
   return {
     user_type_selection: 'hs_student',
     graduation_year: now.getUTCFullYear() + (now.getUTCMonth() > 6 ? 1 : 0) + (isSenior ? 0 : 1),

@@ -1,18 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import type { PGlite, Transaction } from '@electric-sql/pglite';
+import { type Answers, fitStudent } from '../demo/fitStudent.ts';
 import { insertRows } from '../demo/insertRows.ts';
 import { mediaAddress } from '../demo/media.ts';
 import { firstOddId } from '../demo/oddSchools.ts';
 import type { ProviderPayload } from '../demo/providers.ts';
 import type { SchoolPayload } from '../demo/schools.ts';
-import { whyYouMatched } from '../demo/students.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 import type { Router } from '../http/Router.ts';
 import type { Sandbox } from '../Sandbox.ts';
 import { profilePdf } from './profilePdf.ts';
 
 type Request = { id: string; supabase_id: string; request_type: 'recs' | 'prompts' };
-type Candidate = { inun_id: number | null; provider_id: string | null; payload: SchoolPayload & ProviderPayload };
 
 const firstMatches = 6;
 const furtherMatches = 3;
@@ -70,30 +69,47 @@ async function answerRequests(database: PGlite): Promise<void> {
   );
 }
 
-/** Schools and programmes that are new to the student, in an order of her own. */
+/** Schools and programmes that are new to the student, those first that fit her answers best. */
 async function addMatches(transaction: Transaction, { supabase_id }: Request): Promise<void> {
-  const { rows } = await transaction.query<Candidate>(
-    `WITH known AS (
-       SELECT inun_id, provider_id FROM matched_schools WHERE supabase_id = $1
-       UNION ALL SELECT inun_id, provider_id FROM saved_schools WHERE supabase_id = $1)
-     SELECT * FROM (
-       SELECT inun_id, NULL AS provider_id, payload, 0 AS place FROM schools_json
-       WHERE inun_id < ${firstOddId} AND inun_id NOT IN (SELECT inun_id FROM known WHERE inun_id IS NOT NULL)
-       UNION ALL
-       SELECT NULL, provider_id, payload, row_number() OVER (ORDER BY md5($1 || provider_id))
-       FROM institution_providers_json
-       WHERE provider_id NOT LIKE 'odd-%'
-         AND provider_id NOT IN (SELECT provider_id FROM known WHERE provider_id IS NOT NULL)
-     ) AS candidates
-     -- one programme is always among the first ones
-     ORDER BY place = 1 AND NOT EXISTS (SELECT 1 FROM matched_schools WHERE supabase_id = $1) DESC,
-       md5($1 || coalesce(provider_id, inun_id::text))
-     LIMIT CASE WHEN EXISTS (SELECT 1 FROM matched_schools WHERE supabase_id = $1) THEN $2::int ELSE $3::int END`,
-    [supabase_id, furtherMatches, firstMatches],
+  const isNew = (column: string) => `NOT EXISTS (
+    SELECT 1 FROM matched_schools WHERE supabase_id = $1 AND matched_schools.${column} = catalogue.${column}
+    UNION ALL SELECT 1 FROM saved_schools WHERE supabase_id = $1 AND saved_schools.${column} = catalogue.${column})`;
+  const { rows: schools } = await transaction.query<{ payload: SchoolPayload }>(
+    `SELECT payload FROM schools_json AS catalogue WHERE inun_id < ${firstOddId} AND ${isNew('inun_id')}
+     ORDER BY md5($1 || inun_id::text)`,
+    [supabase_id],
   );
-  if (rows.length === 0) return;
+  const { rows: providers } = await transaction.query<{ payload: ProviderPayload }>(
+    `SELECT payload FROM institution_providers_json AS catalogue
+     WHERE provider_id NOT LIKE 'odd-%' AND ${isNew('provider_id')} ORDER BY md5($1 || provider_id)`,
+    [supabase_id],
+  );
+  const { rows: earlier } = await transaction.query('SELECT 1 FROM matched_schools WHERE supabase_id = $1 LIMIT 1', [
+    supabase_id,
+  ]);
+
+  const answers = await readAnswers(transaction, supabase_id);
+  const fitting = schools
+    .flatMap(({ payload }) => {
+      const fit = fitStudent(payload, answers);
+      return fit
+        ? [{ inun_id: payload.INUN_ID, provider_id: null, score: fit.score, why_you_matched: fit.reasons }]
+        : [];
+    })
+    .sort((one, other) => other.score - one.score);
+  const programs = providers.map(({ payload }) => ({
+    inun_id: null,
+    provider_id: payload.provider_id,
+    why_you_matched: [{ category: 'career', reason: payload.description, score: 0.8 }],
+  }));
+
+  // one programme among every few schools
+  const count = earlier.length > 0 ? furtherMatches : firstMatches;
+  const matches = [...fitting.slice(0, count - 1), ...programs.slice(0, 1), ...fitting.slice(count - 1, count)];
+  if (matches.length === 0) return;
+  const now = new Date();
   await insertRows(transaction, {
-    matched_schools: rows.map(({ inun_id, provider_id, payload }) => ({
+    matched_schools: matches.slice(0, count).map(({ inun_id, provider_id, why_you_matched }) => ({
       id: randomUUID(),
       supabase_id,
       inun_id,
@@ -101,13 +117,22 @@ async function addMatches(transaction: Transaction, { supabase_id }: Request): P
       revealed: false,
       saved: false,
       dismissed: false,
-      created_at: new Date(),
-      updated_at: new Date(),
-      why_you_matched: inun_id
-        ? whyYouMatched(payload)
-        : [{ category: 'career', reason: `You like to try things. ${payload.description}`, score: 0.8 }],
+      created_at: now,
+      updated_at: now,
+      why_you_matched,
     })),
   });
+}
+
+/** The latest answer to each question. */
+async function readAnswers(transaction: Transaction, student: string): Promise<Answers> {
+  const { rows } = await transaction.query<{ question_key: string; answer: unknown }>(
+    `SELECT question_key, answer_value->'answer' AS answer
+     FROM user_onboarding_answers a JOIN onboarding_questions q ON q.id = a.question_id
+     WHERE supabase_id = $1 ORDER BY answered_at`,
+    [student],
+  );
+  return Object.fromEntries(rows.map(({ question_key, answer }) => [question_key, answer]));
 }
 
 async function addPrompts(transaction: Transaction, { supabase_id }: Request): Promise<void> {

@@ -77,9 +77,9 @@ export class TaskList {
   /** What there is to do for one school: the checklist of the portal that takes its applications, and own tasks. */
   async getForSchool(inunId: number) {
     const { rows } = await this.database.query<{ checklist_id: string }>(
-      `SELECT checklist_id FROM checklists, application_requirements_json r
-       WHERE r.inun_id = $1 AND r.nested_portal_essays->0->>'portal_name' = app_portal->>'portal'`,
-      [inunId],
+      `SELECT checklist_id FROM user_checklists JOIN checklists USING (checklist_id), application_requirements_json r
+       WHERE supabase_id = $2 AND r.inun_id = $1 AND r.nested_portal_essays->0->>'portal_name' = app_portal->>'portal'`,
+      [inunId, this.student],
     );
     const checklistId = rows[0]?.checklist_id ?? null;
     const { tasks } = await this.getAll();

@@ -102,8 +102,9 @@ function registerDeadlines(router: Router, { database }: Sandbox): void {
     const { rows } = await database.query<Record<string, string | boolean | null>>(
       `SELECT rolling_deadline, ${Object.values(deadlines)
         .map((column) => `to_char(${column}::date, 'FMMM/FMDD/YY') AS ${column}`)
-        .join(', ')} FROM application_requirements_json WHERE inun_id = $1`,
-      [Number(params.id)],
+        .join(', ')} FROM application_requirements_json
+        WHERE inun_id = $1 AND enrollment_year = (SELECT class_year FROM users WHERE id = $2)`,
+      [Number(params.id), student.id],
     );
     const row = rows[0];
     if (!row) throw new HttpError(404, { error: 'No deadlines known' });

@@ -43,18 +43,19 @@ export function registerWebappApi(router: Router, { database }: Sandbox): void {
     supplemental_essays: object[];
     nested_portal_essays: { portal_name: string; essay_count: number; application_essays: object[] }[];
   };
-  const readRequirements = async (inunId: string | null) => {
+  const readRequirements = async (student: string, inunId: string | null) => {
     const { rows } = await database.query<Requirements>(
       `SELECT inun_id, forschool AS school_name, payload AS requirements, supplemental_essays, nested_portal_essays
-       FROM application_requirements_json WHERE $1::text IS NULL OR inun_id::text = $1 ORDER BY forschool`,
-      [inunId],
+       FROM application_requirements_json
+       WHERE enrollment_year = (SELECT class_year FROM users WHERE id = $1) AND ($2::text IS NULL OR inun_id::text = $2)
+       ORDER BY forschool`,
+      [student, inunId],
     );
     return rows.map((row) => ({ ...row, inun_id: Number(row.inun_id) }));
   };
 
   router.get('/webapp/application-requirements/essays/by-portal', async ({ requireStudent }) => {
-    requireStudent();
-    const schools = await readRequirements(null);
+    const schools = await readRequirements(requireStudent().id, null);
     const portals = new Map(
       schools.flatMap((school) => school.nested_portal_essays).map((portal) => [portal.portal_name, portal]),
     );
@@ -77,8 +78,7 @@ export function registerWebappApi(router: Router, { database }: Sandbox): void {
   });
 
   router.get('/webapp/application-requirements/essays/by-school', async ({ query, requireStudent }) => {
-    requireStudent();
-    const schools = await readRequirements(query.get('inun_id'));
+    const schools = await readRequirements(requireStudent().id, query.get('inun_id'));
     return {
       schools: schools.map((school) => ({
         ...school,

@@ -6,6 +6,7 @@ import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { sendWaitingChanges } from '../../src/core/sync/sendWaitingChanges';
 import type { RecsEntity } from '../../src/services/entities/RecsEntity';
 import type { Fault } from '../controls/Faults.ts';
+import { questionId } from '../demo/onboardingQuestions.ts';
 import { readyMadeStudents } from '../demo/students.ts';
 import { startSandbox } from '../startSandbox.ts';
 import { connectPhone, createPhone } from './testPhone.ts';
@@ -66,6 +67,25 @@ test('a student receives her own rows and the schools that concern her, and noth
   const { INUN_ID, IMAGE_URLS } = JSON.parse(schools[0]?.payload ?? '');
   expect(INUN_ID).toBe(schools[0]?.INUN_ID);
   expect((await fetch(IMAGE_URLS.split(',')[0])).headers.get('content-type')).toBe('image/jpeg');
+});
+
+test('a student who graduates a year later gets deadlines and checklists of a year later', async () => {
+  const phone = await openPhone(mateo);
+  /** The first day on which something is due at a school, and in a checklist. */
+  const readFirstDays = () =>
+    phone.get<Record<'school' | 'checklist', string>>(`SELECT
+      (SELECT min(regular_deadline) FROM application_requirements_json) AS school,
+      (SELECT min(value ->> 'due_date') FROM user_checklists JOIN checklists USING (checklist_id), json_each(tasks)) AS checklist`);
+  const before = await readFirstDays();
+
+  await phone.execute(
+    `UPDATE user_onboarding_answers SET answer_value = json_set(answer_value, '$.answer', json_extract(answer_value, '$.answer') + 1)
+     WHERE question_id = ?`,
+    [questionId('graduation_year')],
+  );
+  const yearLater = (day: string) => `${Number(day.slice(0, 4)) + 1}${day.slice(4)}`;
+  const after = { school: yearLater(before.school), checklist: yearLater(before.checklist) };
+  await vi.waitFor(async () => expect(await readFirstDays()).toEqual(after), soon);
 });
 
 test('a change reaches the other phone through the server, and a newly saved school brings its data along', async () => {
@@ -194,6 +214,66 @@ test('an answer to a recommendation stays when both phones had made a card of it
   await connectPhone(one, sandbox, mateo);
   for (const phone of phones) {
     await vi.waitFor(async () => expect(await phone.getAll(cards)).toEqual([{ id: card?.id, reacted: 1 }]), soon);
+  }
+});
+
+test('a school and an answer that two phones store without a network are there once, with what each phone added', async () => {
+  const phones = [await openPhone(mateo), await openPhone(mateo)] as const;
+  const { SchoolService } = await import('../../src/services/schools/SchoolService');
+  const { TikoOnboardingService } = await import('../../src/services/onboarding/TikoOnboardingService');
+  const [{ inun_id: school, question } = {}] = await onServer(
+    `SELECT inun_id, (SELECT question_key FROM onboarding_questions WHERE id NOT IN (
+       SELECT question_id FROM user_onboarding_answers WHERE supabase_id = $1) LIMIT 1) AS question
+     FROM schools_json WHERE inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE inun_id IS NOT NULL) LIMIT 1`,
+    [mateo],
+  );
+  for (const [number, phone] of phones.entries()) {
+    await phone.disconnect();
+    const schools = new SchoolService(phone, mateo);
+    const answers = new TikoOnboardingService(phone, mateo);
+    onTestFinished(() => [schools, answers].forEach((service) => void service.stop()));
+    await schools.saveSchools([Number(school)], 'search');
+    await (number ? schools.rateSchool(Number(school), 4) : schools.saveNotes(Number(school), 'Near grandma', []));
+    await answers.answerQuestion(String(question), { answer: `from phone ${number}` }, false);
+  }
+  for (const phone of phones) {
+    await connectPhone(phone, sandbox, mateo);
+    await vi.waitFor(async () => expect(await phone.getAll('SELECT id FROM ps_crud')).toEqual([]), soon);
+  }
+  const saved = 'SELECT notes, score FROM saved_schools WHERE inun_id = $1 AND supabase_id = $2';
+  expect(await onServer(saved, [school, mateo])).toEqual([{ notes: 'Near grandma', score: 4 }]);
+  const answered = `SELECT answer_value ->> 'answer' AS answer FROM user_onboarding_answers
+    WHERE supabase_id = $1 AND question_id = (SELECT id FROM onboarding_questions WHERE question_key = $2)`;
+  expect(await onServer(answered, [mateo, question])).toEqual([{ answer: 'from phone 1' }]);
+});
+
+test('the back end takes every change that the app makes of a student’s record, and none of what isn’t hers to write', async () => {
+  const phone = newPhone();
+  const { client } = await connectPhone(phone, sandbox, nia);
+  const { UserService } = await import('../../src/services/user/UserService');
+  const service = new UserService(phone, nia);
+  onTestFinished(() => service.stop());
+  const changes = {
+    first_name: 'Nia',
+    last_name: 'Okafor',
+    dob: '2009-05-04',
+    email: 'nia@students.novari.test',
+    phone: '+12195550101',
+    information_consent: true,
+    sms_verification: true,
+    referral_code: 'friend',
+    counselor_code: 'c-7',
+    last_seen: '2026-11-01 08:30:00',
+    deleted_at: null,
+  };
+  await service.updateUser(changes);
+  await vi.waitFor(async () => expect(await phone.getAll('SELECT id FROM ps_crud')).toEqual([]), soon);
+  const [stored] = await onServer('SELECT *, dob::text FROM users WHERE id = $1', [nia]);
+  expect(stored).toMatchObject({ ...changes, last_seen: new Date('2026-11-01T08:30:00Z') });
+
+  for (const change of [{ user_type: 'staff' }, { legacy_rds_id: 1 }, { created_at: '2020-01-01' }]) {
+    expect((await client.from('users').update(change).eq('id', nia)).error?.code).toBe('42501');
+    expect((await client.from('users').upsert({ id: nia, ...change })).error?.code).toBe('42501');
   }
 });
 

@@ -1,1 +1,1 @@
-export { Unmatched as default } from 'expo-router';
+export { UnknownPage as default } from '@/shell/routing/UnknownPage';

@@ -1,6 +1,7 @@
 import { BlurView, type BlurViewProps } from 'expo-blur';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from './CONTEXTUAL_TIKO_HEADER_HEIGHT';
 import { ContextualTikoHeader } from './ContextualTikoHeader';
 
@@ -18,8 +19,7 @@ export function TikoBand({ tint, intensity }: Pick<BlurViewProps, 'tint' | 'inte
   );
 }
 
-// a blur takes plain styles only
-const behind = { ...StyleSheet.absoluteFill, pointerEvents: 'none' } as const;
+const behind = plainStyle({ ...StyleSheet.absoluteFill, pointerEvents: 'none' });
 const styles = StyleSheet.create((_theme, { breakpoint }) => ({
   band: {
     position: 'absolute',

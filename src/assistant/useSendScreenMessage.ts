@@ -14,7 +14,8 @@ export function useSendScreenMessage() {
   );
 }
 
-function getReadingTime(text: string): number {
+/** How long a message stands that brings no time of its own (ms). */
+export function getReadingTime(text: string): number {
   const words = text.split(/\s+/).filter(Boolean).length;
   return Math.min(1000 + 300 * words, 5000);
 }

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { debug } from '@/core/debug/debug';
 import { AuthContext } from '@/core/session/AuthContext';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
 import { BackpackDataService } from './counting/BackpackDataService';
 import { useBackpackDataStore } from './useBackpackDataStore';
@@ -21,8 +22,11 @@ export function useBackpackCounting(): void {
   // the student's own record would come seconds later
   const studentId = useContext(AuthContext).user?.session.user.id;
 
+  // on a new device the first numbers would be those of an empty list
+  const awaitsRows = useAwaitsFirstSync(false);
+
   useEffect(() => {
-    if (!database || !studentId) return;
+    if (!database || !studentId || awaitsRows) return;
     const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
     const isFirstPage = countedStudent !== studentId;
     if (isFirstPage) reset();
@@ -54,5 +58,5 @@ export function useBackpackCounting(): void {
       clearTimeout(waiting);
       service.stopDataPipeline();
     };
-  }, [database, studentId]);
+  }, [database, studentId, awaitsRows]);
 }

@@ -1,12 +1,12 @@
-import { Stack, useSegments } from 'expo-router';
-import { useEffect } from 'react';
+import { Stack, useIsFocused, useSegments } from 'expo-router';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { FormStepBar } from '@/assistant/forms/FormStepBar';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { getFastTrackStep } from '@/services/fasttrack/getFastTrackStep';
 import { useFastTrackFormStore } from './useFastTrackFormStore';
-import { useFastTrackPages } from './useFastTrackPages';
+import { useReplaceForm } from './useReplaceForm';
 
 /** How many steps are done when a page opens. Those after the decision have no bar. */
 const doneSteps: Record<string, number> = {
@@ -27,22 +27,29 @@ export function FastTrackedFormLayout() {
   const isSent = useFastTrackFormStore((store) => store.isSent);
   // another page may lie over the form, and end on the same word: "/contact"
   const step = segments.includes('fast-tracked-form') ? doneSteps[segments.at(-1) ?? ''] : undefined;
-
-  // a school decides once: whoever comes back to a question, by a link or backwards, is led on to its answer
-  const { userFastTrackData } = useSchoolData({ schoolDataGuaranteed: true });
-  const decidedPage = getFastTrackStep(userFastTrackData);
-  const isAskedAgain = step !== undefined && !isSent && decidedPage !== undefined;
-  const pages = useFastTrackPages();
-  useEffect(() => {
-    // the last question says so when it comes back from behind another page, a moment before this
-    if (isAskedAgain && !useFastTrackFormStore.getState().isSent) pages.replace(decidedPage);
-  }, [isAskedAgain, decidedPage, pages]);
   return (
     <View style={styles.screen}>
-      <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} />
+      <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} screenLayout={ledOn} />
       <FormStepBar step={step !== undefined && isSent ? TOTAL_STEPS : step} steps={TOTAL_STEPS} />
     </View>
   );
+}
+
+type PageProps = { route: { name: string }; children: ReactNode };
+const ledOn = ({ route, children }: PageProps) => <LedOn route={route}>{children}</LedOn>;
+
+/** A school decides once: whoever comes back to a question, by a link or backwards, is led on to its answer. */
+function LedOn({ route, children }: PageProps) {
+  const { userFastTrackData } = useSchoolData({ schoolDataGuaranteed: true });
+  const decidedPage = getFastTrackStep(userFastTrackData);
+  const isAskedAgain =
+    useIsFocused() && decidedPage !== undefined && (route.name in doneSteps || route.name === 'index');
+  const replaceForm = useReplaceForm();
+  useEffect(() => {
+    // not while the last question waits for that answer
+    if (isAskedAgain && !useFastTrackFormStore.getState().isSent) replaceForm(decidedPage);
+  }, [isAskedAgain, decidedPage, replaceForm]);
+  return children;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

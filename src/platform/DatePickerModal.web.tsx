@@ -5,6 +5,7 @@ import { createPortal } from 'react-dom';
 import { addDialogStyles, isBesideDialog } from './browserDialog.web';
 import { calendarMonth, startOfDay } from './calendarMonth';
 import type { DatePickerModalProps } from './DatePickerModal.types';
+import { useBackPress } from './useBackPress';
 
 // not by Intl: a browser's first date format takes a slow phone up to half a second
 const months = Array.from({ length: 12 }, (_, month) => dayjs(new Date(2024, month, 1)).format('MMMM'));
@@ -33,6 +34,7 @@ function Calendar({ value, minimumDate, maximumDate, onConfirm, onCancel }: Omit
     addDialogStyles();
     dialog.current?.showModal();
   }, []);
+  useBackPress(true, onCancel);
 
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the dialog element itself closes with Escape

@@ -1,3 +1,4 @@
+import { holdBack } from './browserBack.web';
 import { addDialogStyles, isBesideDialog } from './browserDialog.web';
 import type { Alert, Confirm } from './confirm.types';
 
@@ -33,7 +34,9 @@ function ask(title: string, message: string | undefined, choices: Choice[]): Pro
   dialog.append(buttons);
 
   return new Promise((resolve) => {
+    const releaseBack = holdBack(() => dialog.close(''));
     dialog.addEventListener('close', () => {
+      releaseBack();
       dialog.remove();
       resolve(dialog.returnValue);
     });

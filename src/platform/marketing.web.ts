@@ -10,19 +10,21 @@ const listeners = new Set<(cards: ContentCard[]) => void>();
 /** Until it is named, the service has no cards. */
 let student = '';
 
-/** The local back end holds the student's cards; where there is none, there are no cards. */
-async function fetchCards(): Promise<ContentCard[]> {
-  if (typeof document === 'undefined' || !student) return [];
+/** The local back end holds the student's cards. Null when it can't be asked. */
+async function fetchCards(): Promise<ContentCard[] | null> {
+  if (typeof document === 'undefined' || !student) return null;
   try {
     const response = await fetch(`${sandboxAddress}/sandbox/content-cards?student=${encodeURIComponent(student)}`);
-    return response.ok ? await response.json() : [];
+    return response.ok ? await response.json() : null;
   } catch {
-    return [];
+    return null;
   }
 }
 
+/** Like the phone's SDK, it says nothing when there was no answer. */
 async function deliverCards() {
   const cards = await fetchCards();
+  if (!cards) return;
   for (const listener of listeners) listener(cards);
 }
 
@@ -60,7 +62,7 @@ export const marketing: Marketing = {
   },
   logCustomEvent: (name, properties = {}) => tell('logCustomEvent', { name, properties }),
 
-  getContentCards: fetchCards,
+  getContentCards: async () => (await fetchCards()) ?? [],
   requestContentCardsRefresh: () => void deliverCards(),
   onContentCardsUpdated: (callback) => {
     listeners.add(callback);

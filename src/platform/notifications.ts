@@ -52,11 +52,13 @@ export const notifications: Notifications = {
     });
   },
   getScheduled: async () =>
-    (await Expo.getAllScheduledNotificationsAsync()).map(({ identifier, content }) => ({
+    (await Expo.getAllScheduledNotificationsAsync()).map(({ identifier, content, trigger }) => ({
       identifier,
       title: content.title ?? '',
       body: content.body ?? '',
       data: content.data ?? {},
+      // Android tells the moment, but the library's types don't
+      date: new Date((trigger as unknown as { value: number }).value),
     })),
   cancel: (identifier) => Expo.cancelScheduledNotificationAsync(identifier),
   onResponse: (callback) => {

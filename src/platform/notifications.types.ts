@@ -12,6 +12,8 @@ export type LocalNotification = {
   data: Record<string, unknown>;
 };
 
+export type ScheduledNotification = LocalNotification & { date: Date };
+
 /** The student pressed this notification. */
 export type NotificationResponse = { identifier: string; data: Record<string, unknown> };
 
@@ -19,9 +21,9 @@ export type NotificationResponse = { identifier: string; data: Record<string, un
 export type Notifications = {
   getPermissions(): Promise<NotificationPermissions>;
   requestPermissions(): Promise<NotificationPermissions>;
-  schedule(notification: LocalNotification & { date: Date }): Promise<void>;
+  schedule(notification: ScheduledNotification): Promise<void>;
   /** What is still to come. */
-  getScheduled(): Promise<LocalNotification[]>;
+  getScheduled(): Promise<ScheduledNotification[]>;
   cancel(identifier: string): Promise<void>;
   /** Returns how to stop listening. */
   onResponse(callback: (response: NotificationResponse) => void): () => void;

@@ -56,8 +56,8 @@ export const notifications: Notifications = {
   },
   getScheduled: async () =>
     readScheduled()
-      .filter(({ date }) => new Date(date) > new Date())
-      .map(({ date: _date, ...notification }) => notification),
+      .map(({ date, ...notification }) => ({ ...notification, date: new Date(date) }))
+      .filter(({ date }) => date > new Date()),
   cancel: async (identifier) => {
     writeScheduled(readScheduled().filter((scheduled) => scheduled.identifier !== identifier));
     report('notifications', 'cancel', { identifier });

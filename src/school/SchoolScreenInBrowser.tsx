@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { showsSchoolCards } from '@/core/settings/config';
-import { SchoolScreen } from './android/SchoolScreen';
+import { SchoolDetailWithStickyHeader } from './android/SchoolDetailWithStickyHeader';
 import { SchoolDetailsWithCards } from './cards/SchoolDetailsWithCards';
 
 const CHOICE = 'school-view';
@@ -13,5 +13,5 @@ export function SchoolScreenInBrowser() {
   const { view } = useLocalSearchParams<{ view?: string }>();
   if (view) sessionStorage.setItem(CHOICE, view);
   const choice = view ?? sessionStorage.getItem(CHOICE) ?? (showsSchoolCards ? 'cards' : 'page');
-  return choice === 'cards' ? <SchoolDetailsWithCards /> : <SchoolScreen />;
+  return choice === 'cards' ? <SchoolDetailsWithCards /> : <SchoolDetailWithStickyHeader />;
 }

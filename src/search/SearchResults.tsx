@@ -25,23 +25,12 @@ export function SearchResults<Item extends { id: string | number }>({ title, ter
   if (items.length === 0) return null;
   return (
     <View style={styles.section}>
-      <View style={styles.header}>
-        <NovariText type="body" size="sm" weight="bold" role="heading" color={lightTheme.colors.black}>
-          {title}
-        </NovariText>
-        {items.length > FIRST && (
-          <Pressable
-            role="button"
-            aria-label={`${viewAll ? 'View less' : 'View all'} ${title}`}
-            hitSlop={12}
-            onPress={() => setShown({ term, viewAll: !viewAll })}
-          >
-            <NovariText type="body" size="sm" weight="bold" color={lightTheme.colors.brand.boldPurple}>
-              {viewAll ? 'view less' : 'view all'}
-            </NovariText>
-          </Pressable>
-        )}
-      </View>
+      <SearchSchoolSectionTitle
+        title={title}
+        viewAll={viewAll}
+        viewAllVisible={items.length > FIRST}
+        onViewAllPress={() => setShown({ term, viewAll: !viewAll })}
+      />
       {(viewAll ? items : items.slice(0, FIRST)).map((item) => (
         <Animated.View
           key={item.id}
@@ -52,6 +41,30 @@ export function SearchResults<Item extends { id: string | number }>({ title, ter
           {renderItem(item)}
         </Animated.View>
       ))}
+    </View>
+  );
+}
+
+type TitleProps = { title: string; viewAll: boolean; viewAllVisible: boolean; onViewAllPress: () => void };
+
+function SearchSchoolSectionTitle({ title, viewAll, viewAllVisible, onViewAllPress }: TitleProps) {
+  return (
+    <View style={styles.header}>
+      <NovariText type="body" size="sm" weight="bold" role="heading" color={lightTheme.colors.black}>
+        {title}
+      </NovariText>
+      {viewAllVisible && (
+        <Pressable
+          role="button"
+          aria-label={`${viewAll ? 'View less' : 'View all'} ${title}`}
+          hitSlop={12}
+          onPress={onViewAllPress}
+        >
+          <NovariText type="body" size="sm" weight="bold" color={lightTheme.colors.brand.boldPurple}>
+            {viewAll ? 'view less' : 'view all'}
+          </NovariText>
+        </Pressable>
+      )}
     </View>
   );
 }

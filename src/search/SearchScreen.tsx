@@ -10,6 +10,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { SearchFilters, SearchResponse } from '@/inputs/search/SearchSchemas';
 import { useSearchQuery } from '@/inputs/search/useSearchQuery';
 import { SearchBox } from './SearchBox';
@@ -124,9 +125,8 @@ export function SearchScreen() {
 
 const Sliding = ({ children }: { children: ReactNode }) => <Animated.View layout={slide}>{children}</Animated.View>;
 
-// animated views in a browser take plain styles only
-const back = { alignSelf: 'flex-start' } as const;
-const rest = { flex: 1 } as const;
+const back = plainStyle({ alignSelf: 'flex-start' });
+const rest = plainStyle({ flex: 1 });
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   page: (topInset: number) => ({

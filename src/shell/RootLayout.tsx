@@ -17,6 +17,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { crashReporting } from '@/platform/crashReporting';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { marketing } from '@/platform/marketing';
+import { tapGuard } from '@/platform/tapGuard';
 import { NovariPowerSyncProvider } from '@/services/provider/NovariPowerSyncProvider';
 import { NotificationProvider } from './badges/NotificationProvider';
 import { validationMessages } from './forms/validationMessages';
@@ -48,7 +49,7 @@ export const RootLayout = crashReporting.wrap(function RootLayout() {
   return (
     <KeyboardProvider>
       <QueryCacheProvider>
-        <GestureHandlerRootView style={{ flex: 1 }} onLayout={hideSplash}>
+        <GestureHandlerRootView {...tapGuard} style={{ flex: 1 }} onLayout={hideSplash}>
           <AuthProvider>
             <NovariPowerSyncProvider>
               <BottomSheetModalProvider>

@@ -12,6 +12,7 @@ import { checkListUtils } from '@/services/applications/checkListUtils';
 import type { CheckListChoice } from '@/services/applications/selectCheckList';
 import { useGetTasksQuery } from '@/services/applications/taskQueries';
 import type { UserChecklist } from '@/services/applications/UserChecklist';
+import { tellTaskFailed } from '../tasks/tellTaskFailed';
 import type { CheckListCardProps } from './CheckListCardProps';
 import { FullScreenCheckList, type FullScreenCheckListHandle } from './FullScreenCheckList';
 import { HalfSizeCheckList } from './HalfSizeCheckList';
@@ -30,7 +31,7 @@ export function CheckList({ type, checkListFindFn, exact, ref }: Props) {
   const { data: checkLists = [] } = useGetCheckListByUserQuery();
   const { checkList } = useGetCheckList({ checkListFindFn, exact });
   const { mutateAsync: changeTask } = useUpdateChecklistTaskMutation();
-  const { mutate: addTask } = useAddChecklistTaskMutation();
+  const { mutate: addTask } = useAddChecklistTaskMutation({ onError: tellTaskFailed });
 
   // the page of all tasks opens with what it shows
   useEffect(() => {
@@ -43,6 +44,7 @@ export function CheckList({ type, checkListFindFn, exact, ref }: Props) {
       await changeTask({ checklist_id, task_id, completed });
     } catch (error) {
       console.error('[CheckList] a task was not changed', error);
+      tellTaskFailed();
       return;
     }
     if (!completed) return;

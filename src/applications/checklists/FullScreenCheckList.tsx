@@ -9,6 +9,7 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { CheckListProgressBar } from '@/design/carousel/CheckListProgressBar';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useBackPress } from '@/platform/useBackPress';
 import { useGetCheckListByUserQuery } from '@/services/applications/checkListQueries';
 import type { UserChecklist } from '@/services/applications/UserChecklist';
@@ -110,8 +111,7 @@ type FollowPage = NonNullable<FlatListProps<UserChecklist>['onViewableItemsChang
 const fill = { flex: 1 } as const;
 const MOSTLY_VISIBLE = { itemVisiblePercentThreshold: 80 };
 
-// animated views in a browser take plain styles only
-const window = { position: 'absolute', inset: 0, backgroundColor: colors.brand.white } as const;
+const window = plainStyle({ position: 'absolute', inset: 0, backgroundColor: colors.brand.white });
 const styles = StyleSheet.create((theme) => ({
   dialog: { flex: 1, gap: theme.spacing.sm },
   header: { gap: theme.spacing.sm, paddingTop: theme.spacing.xs, paddingHorizontal: theme.spacing.sm },

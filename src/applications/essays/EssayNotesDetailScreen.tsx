@@ -8,10 +8,12 @@ import { StyleSheet } from 'react-native-unistyles';
 import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADER_HEIGHT';
 import { ContextualTikoHeader } from '@/assistant/ContextualTikoHeader';
 import { useCTikoService } from '@/assistant/useCTikoService';
+import { joinTyped, type TypedText } from '@/core/utils/joinTyped';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariInputV2 } from '@/design/fields/NovariInputV2';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
 import { useGetEssayNotesQuery } from '@/services/applications/useGetEssayNotesQuery';
 import { useGetEssayStats } from '@/services/applications/useGetEssayStats';
@@ -28,9 +30,9 @@ export function EssayNotesDetailScreen() {
   const { sendMessage } = useCTikoService();
   const queryClient = useQueryClient();
   const [essay, setEssay] = useState<EssayNoteEntry>();
-  /** Undefined until the student types: a stored note that arrives late must not take the place of new words. */
-  const [typed, setTyped] = useState<string>();
-  const note = typed ?? essay?.note?.note ?? '';
+  const stored = essay?.note?.note ?? '';
+  const [typed, setTyped] = useState<TypedText>();
+  const note = joinTyped(typed, stored);
   const footSpace = useFootSpace(lightTheme.spacing.xxs);
 
   useEffect(() => {
@@ -84,7 +86,7 @@ export function EssayNotesDetailScreen() {
         multiline
         aria-label="Notes"
         value={note}
-        setValue={setTyped}
+        setValue={(text) => setTyped({ text, over: stored })}
         placeholder="Type here...."
         containerStyle={styles.field}
         inputContainerStyle={styles.box}
@@ -99,8 +101,12 @@ export function EssayNotesDetailScreen() {
 }
 
 const { colors, spacing } = lightTheme;
-// animated views in a browser take plain styles only
-const page = { flex: 1, gap: spacing.xs, paddingHorizontal: spacing.sm, backgroundColor: colors.brand.white } as const;
+const page = plainStyle({
+  flex: 1,
+  gap: spacing.xs,
+  paddingHorizontal: spacing.sm,
+  backgroundColor: colors.brand.white,
+});
 const styles = StyleSheet.create((theme) => ({
   header: {
     position: 'absolute',

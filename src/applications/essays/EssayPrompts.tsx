@@ -13,6 +13,7 @@ import { CloudGradient } from '@/design/surfaces/CloudGradient';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
 import { haptics } from '@/platform/haptics';
 import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
@@ -158,8 +159,7 @@ function NoPrompts({ hint }: { hint: string }) {
   );
 }
 
-// animated views in a browser take plain styles only
-const texts = { flex: 1, gap: lightTheme.spacing.xxs } as const;
+const texts = plainStyle({ flex: 1, gap: lightTheme.spacing.xxs });
 const styles = StyleSheet.create(({ colors, radius, spacing }, rt) => ({
   page: {
     flex: 1,

@@ -10,6 +10,7 @@ import type { UserChecklist } from '@/services/applications/UserChecklist';
 import { useGetApplicationRequirements } from '@/services/applications/useGetApplicationRequirements';
 import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { usePushPermissionCheck } from '@/services/reminders/usePushPermissionCheck';
+import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
 import { BackRow } from '../BackRow';
 import { CheckList } from '../checklists/CheckList';
 import { Deadlines } from './Deadlines';
@@ -23,6 +24,7 @@ import {
   TeacherRecommendation,
   TestingPolicy,
   TestScores,
+  UnknownRequirements,
 } from './requirementCards';
 
 /** All that it takes to apply to one school. */
@@ -33,6 +35,10 @@ export function ApplicationScreen() {
   const awaitsFirstSync = useAwaitsFirstSync(isFetching, 'catalogue');
   const application = useMemo(() => readApplication(data), [data]);
   const { row, portals } = application;
+  // without requirements the school's own record still tells its name
+  const isUnknown = !isPending && !row;
+  const { data: school } = useGetLocalSchoolByInunIdQuery({ inunId: Number(id) }, { enabled: isUnknown });
+  const name = row?.NAME ?? school?.NAME;
   const { checkPushPermissions, permissionSheets } = usePushPermissionCheck();
   const learnMoreSheet = useRef<SheetHandle>(null);
   const messageSheet = useRef<NovariBottomSheetModalHandle>(null);
@@ -55,24 +61,30 @@ export function ApplicationScreen() {
     <View style={styles.page}>
       <BackRow title="Applications" />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {row?.NAME && (
+        {name && (
           <NovariText type="body" size="lg" weight="bold" role="heading">
-            {row.NAME}
+            {name}
           </NovariText>
         )}
-        <CheckList type="half-size" exact checkListFindFn={isForThisSchool} />
-        <ApplicationMethod portals={portals} />
-        <Deadlines
-          row={row}
-          onLearnMore={() => learnMoreSheet.current?.present()}
-          checkPushPermissions={checkPushPermissions}
-        />
-        <EssayPrompts count={application.essayCount} onPress={openPrompts} />
-        <TestingPolicy {...application} />
-        {application.areScoresAdvised && <TestScores />}
-        <ApplicationFees {...application} />
-        <CounselorRecommendation {...application} />
-        <TeacherRecommendation {...application} />
+        {isUnknown ? (
+          <UnknownRequirements />
+        ) : (
+          <>
+            <CheckList type="half-size" exact checkListFindFn={isForThisSchool} />
+            <ApplicationMethod portals={portals} />
+            <Deadlines
+              row={row}
+              onLearnMore={() => learnMoreSheet.current?.present()}
+              checkPushPermissions={checkPushPermissions}
+            />
+            <EssayPrompts count={application.essayCount} onPress={openPrompts} />
+            <TestingPolicy {...application} />
+            {application.areScoresAdvised && <TestScores />}
+            <ApplicationFees {...application} />
+            <CounselorRecommendation {...application} />
+            <TeacherRecommendation {...application} />
+          </>
+        )}
       </ScrollView>
       <LearnMoreDeadlinesBottomSheet ref={learnMoreSheet} />
       <NovariBottomSheetModal ref={messageSheet} />

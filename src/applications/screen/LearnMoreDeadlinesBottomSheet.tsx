@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -9,6 +9,7 @@ import { CustomText } from '@/design/text/CustomText';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { deadlineExplanations } from './deadlineExplanations';
 import { RequirementCard } from './RequirementCard';
 
@@ -16,26 +17,26 @@ const { brand, neutrals } = lightTheme.colors;
 
 /** What the kinds of deadlines mean. */
 export function LearnMoreDeadlinesBottomSheet({ ref }: { ref?: Ref<SheetHandle> }) {
-  const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }));
   const { bottom } = useSafeAreaInsets();
-
   return (
-    <Sheet ref={sheet} snapPoints={['70%']}>
-      <BottomSheetModalHeader title="Dates & Deadlines" onClose={close} />
-      <BottomSheetScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[list, { paddingBottom: bottom + lightTheme.spacing.md }]}
-      >
-        {deadlineExplanations.map(({ title, lines }) => (
-          <RequirementCard key={title} title={title}>
-            {lines.map((line) => (
-              <CustomText key={line} text={`•  ${line}`} style={text} customParsedTextStyle={highlight} />
+    <Sheet ref={ref} snapPoints={['70%']}>
+      {(_data, close) => (
+        <>
+          <BottomSheetModalHeader title="Dates & Deadlines" onClose={close} />
+          <BottomSheetScrollView
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[list, { paddingBottom: bottom + lightTheme.spacing.md }]}
+          >
+            {deadlineExplanations.map(({ title, lines }) => (
+              <RequirementCard key={title} title={title}>
+                {lines.map((line) => (
+                  <CustomText key={line} text={`•  ${line}`} style={text} customParsedTextStyle={highlight} />
+                ))}
+              </RequirementCard>
             ))}
-          </RequirementCard>
-        ))}
-      </BottomSheetScrollView>
+          </BottomSheetScrollView>
+        </>
+      )}
     </Sheet>
   );
 }
@@ -54,10 +55,9 @@ function BottomSheetModalHeader({ title, onClose }: { title: string; onClose: ()
 }
 
 const { spacing } = lightTheme;
-// the sheet's own list takes plain styles only
-const list = { gap: spacing.sm, padding: spacing.sm } as const;
-const text = { fontFamily: FontIndex.DMSans.Regular_400, fontSize: 12, color: neutrals[600] };
-const highlight = { fontFamily: FontIndex.DMSans.Bold_700 };
+const list = plainStyle({ gap: spacing.sm, padding: spacing.sm });
+const text = plainStyle({ fontFamily: FontIndex.DMSans.Regular_400, fontSize: 12, color: neutrals[600] });
+const highlight = plainStyle({ fontFamily: FontIndex.DMSans.Bold_700 });
 const styles = StyleSheet.create((theme) => ({
   header: {
     flexDirection: 'row',

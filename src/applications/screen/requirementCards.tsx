@@ -14,6 +14,18 @@ import type { Application } from './readApplication';
 
 const { brand, neutrals } = lightTheme.colors;
 
+/** In place of all others: an empty card would say that the school asks for nothing. */
+export function UnknownRequirements() {
+  return (
+    <RequirementCard title="Requirements not known yet">
+      <NovariText type="body" size="sm" weight="regular" color={neutrals[600]}>
+        Deadlines, essays, fees and recommendations will stand here once we know them. Until then, the school's own
+        website tells them.
+      </NovariText>
+    </RequirementCard>
+  );
+}
+
 export function ApplicationMethod({ portals }: Pick<Application, 'portals'>) {
   if (!portals) return null;
   return (

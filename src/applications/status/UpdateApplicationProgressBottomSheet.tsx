@@ -1,11 +1,10 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { StyleSheet } from 'react-native-unistyles';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
@@ -24,15 +23,10 @@ export type UpdateApplicationProgressHandle = SheetHandle<Data>;
 
 /** Where the student notes how far the application to a saved school has come. */
 export function UpdateApplicationProgressBottomSheet({ ref }: { ref?: Ref<UpdateApplicationProgressHandle> }) {
-  const sheet = useRef<UpdateApplicationProgressHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), close }));
-  const { bottom } = useSafeAreaInsets();
-
   return (
-    <Sheet<Data> ref={sheet}>
-      {({ row }) => (
-        <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.sm) }]}>
+    <Sheet<Data> ref={ref}>
+      {({ row }, close) => (
+        <View style={styles.content}>
           <NovariText type="body" size="lg" weight="regular" role="heading" style={styles.question}>
             {'What stage of the application process are you on for\n'}
             <NovariText type="body" size="lg" weight="bold">
@@ -54,10 +48,10 @@ type ContentProps = { defaultValue: ApplicationProgress | null; inunId: string; 
 
 function UpdateApplicationProgressContent({ defaultValue, inunId, onClose }: ContentProps) {
   const [progress, setProgress] = useState(defaultValue);
-  const update = useUpdateApplicationStatusMutation();
-  const clear = useClearApplicationProgressMutation();
+  const update = useUpdateApplicationStatusMutation({ onError: tellStatusFailed });
+  const clear = useClearApplicationProgressMutation({ onError: tellStatusFailed });
   const isDisabled = progress === null || update.isPending || clear.isPending;
-  const afterwards = { onError: tellStatusFailed, onSettled: onClose };
+  const afterwards = { onSettled: onClose };
 
   return (
     <>
@@ -66,14 +60,16 @@ function UpdateApplicationProgressContent({ defaultValue, inunId, onClose }: Con
           <Stage key={stage} name={stage} isChosen={stage === progress} onPress={() => setProgress(stage)} />
         ))}
       </View>
-      <SheetButtons
-        left={{ title: 'Clear', disabled: isDisabled, onPress: () => clear.mutate(inunId, afterwards) }}
-        right={{
-          title: 'Save',
-          disabled: isDisabled,
-          onPress: () => update.mutate({ inunId, applicationStatus: { progress } }, afterwards),
-        }}
-      />
+      <SheetFoot>
+        <SheetButtons
+          left={{ title: 'Clear', disabled: isDisabled, onPress: () => clear.mutate(inunId, afterwards) }}
+          right={{
+            title: 'Save',
+            disabled: isDisabled,
+            onPress: () => update.mutate({ inunId, applicationStatus: { progress } }, afterwards),
+          }}
+        />
+      </SheetFoot>
     </>
   );
 }

@@ -12,21 +12,21 @@ const { boldPurple } = lightTheme.colors.brand;
 type Props = {
   /** Id and title */
   checkLists: Map<string, string>;
-  chosenId?: string;
+  /** Of the checklist or school whose tasks alone are shown */
+  chosenTitle?: string;
   onChange: (checklistId?: string) => void;
   onAddPress: () => void;
 };
 
-export function MyTasksActionsTask({ checkLists, chosenId, onChange, onAddPress }: Props) {
+export function MyTasksActionsTask({ checkLists, chosenTitle, onChange, onAddPress }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  const title = chosenId && (checkLists.get(chosenId) ?? '');
   return (
     <View style={styles.row}>
-      {chosenId ? (
+      {chosenTitle !== undefined ? (
         <Action
           Sign={IconIndex.v2.Close}
-          title={title ?? ''}
-          label={`Show all checklists, not only ${title || 'this one'}`}
+          title={chosenTitle}
+          label={`Show all checklists, not only ${chosenTitle || 'this one'}`}
           onPress={() => onChange(undefined)}
         />
       ) : (

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -19,43 +19,41 @@ type Props = {
 };
 
 export function MyTasksChecklistSheet({ ref, checkLists, onCheckListSelected }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }));
   const { bottom } = useSafeAreaInsets();
-
   return (
-    <Sheet ref={sheet}>
-      <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
-        <NovariText type="body" size="lg" weight="bold" role="heading">
-          Select Checklist
-        </NovariText>
-        {[...checkLists].map(([id, title]) => (
-          <Pressable
-            key={id}
-            role="radio"
-            aria-checked={false}
-            onPress={() => {
-              close();
-              onCheckListSelected(id);
-            }}
-            style={styles.row}
-          >
-            <IconIndex.RadioInactive color={grey} />
-            <NovariText
-              type="body"
-              size="md"
-              weight="medium"
-              color={grey}
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              style={styles.fill}
+    <Sheet ref={ref}>
+      {(_data, close) => (
+        <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
+          <NovariText type="body" size="lg" weight="bold" role="heading">
+            Select Checklist
+          </NovariText>
+          {[...checkLists].map(([id, title]) => (
+            <Pressable
+              key={id}
+              role="radio"
+              aria-checked={false}
+              onPress={() => {
+                close();
+                onCheckListSelected(id);
+              }}
+              style={styles.row}
             >
-              {toShortTitle(title)}
-            </NovariText>
-          </Pressable>
-        ))}
-      </View>
+              <IconIndex.RadioInactive color={grey} />
+              <NovariText
+                type="body"
+                size="md"
+                weight="medium"
+                color={grey}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={styles.fill}
+              >
+                {toShortTitle(title)}
+              </NovariText>
+            </Pressable>
+          ))}
+        </View>
+      )}
     </Sheet>
   );
 }

@@ -8,6 +8,7 @@ import { Collapsible } from '@/design/surfaces/Collapsible';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { PortalTask } from '@/services/applications/PortalTask';
 import { MyTasksTask } from './MyTasksTask';
 
@@ -53,8 +54,11 @@ export function MyTasksCompletedTasks({ tasks, onTaskPress, onShowMorePress }: P
   );
 }
 
-// animated views in a browser take plain styles only
-const card = { ...shadowStyle, borderRadius: lightTheme.radius.mdlg, backgroundColor: lightTheme.colors.brand.white };
+const card = plainStyle({
+  ...shadowStyle,
+  borderRadius: lightTheme.radius.mdlg,
+  backgroundColor: lightTheme.colors.brand.white,
+});
 const styles = StyleSheet.create(({ spacing }) => ({
   header: {
     flexDirection: 'row',

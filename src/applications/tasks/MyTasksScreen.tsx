@@ -10,6 +10,7 @@ import { useSlide } from '@/design/motion/useSlide';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { PortalTask } from '@/services/applications/PortalTask';
 import { useGetTasksQuery, useUpdateTasksMutation } from '@/services/applications/taskQueries';
 import { MyTasksActionsTask } from './MyTasksActionsTask';
@@ -17,32 +18,33 @@ import { MyTasksCompletedTasks } from './MyTasksCompletedTasks';
 import { MyTasksFilter } from './MyTasksFilter';
 import { MyTasksTask } from './MyTasksTask';
 import { MyTasksTaskSheet, type MyTasksTaskSheetHandle } from './MyTasksTaskSheet';
-import { findChecklists, findSchools, showTasks, type TaskFilters } from './taskFilters';
+import { findChecklists, findSchools, getScopeTitle, showTasks, type TaskFilters, type TaskScope } from './taskFilters';
+import { tellTaskFailed } from './tellTaskFailed';
+import { useNewTask } from './useNewTask';
 
 const { neutrals } = lightTheme.colors;
 const none: PortalTask[] = [];
 
 /** Everything that the student has to do, and has done. */
 export function MyTasksScreen() {
-  const { filterChecklistId } = useLocalSearchParams<{ filterChecklistId?: string }>();
   const { data, isPending, isError } = useGetTasksQuery();
-  const { mutate: updateTasks } = useUpdateTasksMutation();
-  const [filters, setFilters] = useState<TaskFilters>({ checklistId: filterChecklistId });
+  const { mutate: updateTasks } = useUpdateTasksMutation({ onError: tellTaskFailed });
+  const [filters, setFilters] = useState<TaskFilters>({ scope: useScopeOfRoute() });
   const sheet = useRef<MyTasksTaskSheetHandle>(null);
 
   const tasks = data?.tasks ?? none;
   const schools = useMemo(() => findSchools(tasks, filters), [tasks, filters]);
   // with a school's last task its chip goes, and nobody could take the filter away any more
-  const school = filters.school && schools.includes(filters.school) ? filters.school : undefined;
-  const shown = useMemo(
-    () => showTasks(tasks, { school, checklistId: filters.checklistId }),
-    [tasks, school, filters.checklistId],
-  );
+  if (filters.school && !schools.includes(filters.school)) setFilters({ ...filters, school: undefined });
+  const shown = useMemo(() => showTasks(tasks, filters), [tasks, filters]);
   const checkLists = useMemo(() => findChecklists(shown), [shown]);
   const done = useMemo(() => shown.filter(({ completed }) => completed), [shown]);
   const open = useMemo(() => shown.filter(({ completed }) => !completed), [shown]);
   const itemLayoutAnimation = useSlide(open);
   const { bottom } = useSafeAreaInsets();
+  const { awaitTask, ...listProps } = useNewTask(tasks, open, (task) => {
+    if (showTasks([task], filters).length === 0) setFilters({});
+  });
 
   const tick = ({ task_id, completed }: PortalTask) =>
     updateTasks({ taskIds: [task_id], action: completed ? 'activate' : 'complete' });
@@ -58,17 +60,18 @@ export function MyTasksScreen() {
           {shown.length > 0 && (
             <MyTasksFilter
               schools={schools}
-              chosen={school}
+              chosen={filters.school}
               onChange={(next) => setFilters({ ...filters, school: next })}
             />
           )}
           <MyTasksActionsTask
             checkLists={checkLists}
-            chosenId={filters.checklistId}
-            onChange={(checklistId) => setFilters({ school, checklistId })}
+            chosenTitle={filters.scope && getScopeTitle(shown, filters.scope)}
+            onChange={(checklistId) => setFilters({ ...filters, scope: checklistId ? { checklistId } : undefined })}
             onAddPress={() => sheet.current?.present({})}
           />
           <Animated.FlatList
+            {...listProps}
             data={open}
             keyExtractor={getId}
             renderItem={({ item }) => <MyTasksTask task={item} onPress={tick} onMorePress={edit} />}
@@ -82,13 +85,22 @@ export function MyTasksScreen() {
             windowSize={5}
             showsVerticalScrollIndicator={false}
             style={fill}
-            contentContainerStyle={[list, { paddingBottom: bottom + spacing.lg }]}
+            contentContainerStyle={[rows, { paddingBottom: bottom + spacing.lg }]}
           />
         </>
       )}
-      <MyTasksTaskSheet ref={sheet} />
+      <MyTasksTaskSheet ref={sheet} onCreate={awaitTask} />
     </View>
   );
+}
+
+function useScopeOfRoute(): TaskScope | undefined {
+  const { filterChecklistId, filterSchoolId } = useLocalSearchParams<{
+    filterChecklistId?: string;
+    filterSchoolId?: string;
+  }>();
+  if (!filterChecklistId && !filterSchoolId) return undefined;
+  return { checklistId: filterChecklistId, schoolId: filterSchoolId ? Number(filterSchoolId) : undefined };
 }
 
 function MyTasksHeader() {
@@ -148,10 +160,9 @@ function MyTasksSkeleton() {
 const back = { alignSelf: 'flex-start', marginLeft: -8 } as const;
 const getId = ({ task_id }: PortalTask) => task_id;
 const { spacing } = lightTheme;
-// animated views in a browser take plain styles only; the cards' shadows need some room too
-const list = { gap: spacing.sm, paddingHorizontal: spacing.sm, paddingTop: spacing.xxs } as const;
-// an animated list takes plain styles only
-const fill = { flex: 1 } as const;
+// the cards' shadows need some room too
+const rows = plainStyle({ gap: spacing.sm, paddingHorizontal: spacing.sm, paddingTop: spacing.xxs });
+const fill = plainStyle({ flex: 1 });
 const styles = StyleSheet.create(({ colors }, rt) => ({
   page: { flex: 1, gap: spacing.sm, backgroundColor: colors.brand.white },
   header: { gap: spacing.xxs, paddingTop: rt.insets.top + spacing.sm, paddingHorizontal: spacing.sm },

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { readStoredDay } from '@/core/utils/calendarDay';
+import { formatDay, readStoredDay } from '@/core/utils/calendarDay';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
@@ -67,10 +66,10 @@ export const MyTasksTask = memo(function MyTasksTask({ task, onPress, onMorePres
               weight="medium"
               color={getDueDateColor(due, lightTheme)}
               numberOfLines={1}
-              aria-label={`Due ${dayjs(due).format('MMMM Do')}`}
+              aria-label={`Due ${formatDay(due, 'MMMM Do')}`}
               style={styles.due}
             >
-              {dayjs(due).format('MMM Do')}
+              {formatDay(due, 'MMM Do')}
             </NovariText>
           )}
         </View>

@@ -1,17 +1,17 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Controller, FormProvider, useForm } from 'react-hook-form';
 import { Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariDatePicker } from '@/design/fields/NovariDatePicker';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { useKeyboardState } from '@/platform/keyboard';
 import type { PortalTask } from '@/services/applications/PortalTask';
 import {
   useCreateTaskMutation,
@@ -27,21 +27,25 @@ const { error: red, neutrals } = lightTheme.colors;
 type Data = { task?: PortalTask };
 export type MyTasksTaskSheetHandle = SheetHandle<Data>;
 
+type Props = {
+  ref?: Ref<MyTasksTaskSheetHandle>;
+  /** A new task is on its way to the back end. */
+  onCreate: (saving: Promise<unknown>) => void;
+};
+
 /** For a new task, or for one that the student wants to change. */
-export function MyTasksTaskSheet({ ref }: { ref?: Ref<MyTasksTaskSheetHandle> }) {
-  const sheet = useRef<MyTasksTaskSheetHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), close }));
+export function MyTasksTaskSheet({ ref, onCreate }: Props) {
   // what couldn't be saved stands in the form again the next time
   const unsaved = useRef<TaskForm>(undefined);
 
   return (
-    <Sheet<Data> ref={sheet}>
-      {({ task }) => (
+    <Sheet<Data> ref={ref}>
+      {({ task }, close) => (
         <TaskEditor
           startingForm={
             unsaved.current?.task_id === task?.task_id && unsaved.current ? unsaved.current : toTaskForm(task)
           }
+          onCreate={onCreate}
           onSaved={(form, isSaved) => {
             unsaved.current = isSaved ? undefined : form;
           }}
@@ -52,23 +56,25 @@ export function MyTasksTaskSheet({ ref }: { ref?: Ref<MyTasksTaskSheetHandle> })
   );
 }
 
-type EditorProps = {
+type EditorProps = Pick<Props, 'onCreate'> & {
   startingForm: TaskForm;
   onSaved: (form: TaskForm, isSaved: boolean) => void;
   onClose: () => void;
 };
 
-function TaskEditor({ startingForm, onSaved, onClose }: EditorProps) {
+function TaskEditor({ startingForm, onCreate, onSaved, onClose }: EditorProps) {
   const form = useForm<TaskForm>({ resolver: zodResolver(taskSchema), defaultValues: startingForm });
   const { mutateAsync: createTask } = useCreateTaskMutation();
   const { mutateAsync: updateTask } = useUpdateTaskMutation();
-  const { bottom } = useSafeAreaInsets();
   const { isSubmitting } = form.formState;
+  const { isOpen: isKeyboardOpen } = useKeyboardState();
   const taskId = startingForm.task_id;
 
   const save = form.handleSubmit(async (values) => {
+    const saving = (taskId ? updateTask : createTask)(toTaskInput(values));
+    if (!taskId) onCreate(saving);
     try {
-      await (taskId ? updateTask : createTask)(toTaskInput(values));
+      await saving;
       onSaved(values, true);
     } catch (error) {
       console.error('error', error);
@@ -80,7 +86,7 @@ function TaskEditor({ startingForm, onSaved, onClose }: EditorProps) {
 
   return (
     <FormProvider {...form}>
-      <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
+      <View style={styles.content}>
         <View style={styles.header}>
           <NovariText type="body" size="lg" weight="bold" role="heading">
             {taskId ? 'Edit Task' : 'Create New Task'}
@@ -110,8 +116,12 @@ function TaskEditor({ startingForm, onSaved, onClose }: EditorProps) {
             render={({ field }) => <ExpectedEffortSelector value={field.value} onChange={field.onChange} />}
           />
         </Field>
-        <NovariButton type="primary" size="xl" title="Save" disabled={isSubmitting} onPress={() => void save()} />
-        {taskId && <DeleteButton taskId={taskId} disabled={isSubmitting} onClose={onClose} />}
+        <SheetFoot>
+          <View style={styles.buttons}>
+            <NovariButton type="primary" size="xl" title="Save" disabled={isSubmitting} onPress={() => void save()} />
+            {taskId && !isKeyboardOpen && <DeleteButton taskId={taskId} disabled={isSubmitting} onClose={onClose} />}
+          </View>
+        </SheetFoot>
       </View>
     </FormProvider>
   );
@@ -159,6 +169,7 @@ const RedTrash = () => <IconIndex.v2.Trash width={20} height={20} color={red[500
 const styles = StyleSheet.create(({ spacing }) => ({
   content: { gap: spacing.sm, paddingHorizontal: spacing.sm },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  buttons: { gap: spacing.xs },
   field: { gap: 1.5 * spacing.xxs },
   label: { marginLeft: spacing.xs },
 }));

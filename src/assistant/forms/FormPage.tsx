@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
-import { useIsLater } from '@/core/utils/useIsLater';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
-import { lightTheme } from '@/design/theme/lightTheme';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { FormHeader, type FormHeaderProps } from './FormHeader';
 import { STEP_BAR_HEIGHT } from './FormStepBar';
@@ -15,13 +13,9 @@ type Props = FormHeaderProps & {
   footer: ReactNode;
 };
 
-/** The second press of a double tap would take the next page's button, which comes where the last one's was (ms). */
-const DOUBLE_TAP = 300;
-
 /** A page with fields, of a form that has several. */
 export function FormPage({ children, footer, ...header }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const isOpen = useIsLater(DOUBLE_TAP);
   return (
     <CloudGradient style={styles.page}>
       <KeyboardAwareScrollView
@@ -33,16 +27,11 @@ export function FormPage({ children, footer, ...header }: Props) {
       >
         <FormHeader {...header} />
         <View style={styles.fields}>{children}</View>
-        <View pointerEvents={isOpen ? 'auto' : 'none'} style={buttons}>
-          {footer}
-        </View>
+        <View style={styles.buttons}>{footer}</View>
       </KeyboardAwareScrollView>
     </CloudGradient>
   );
 }
-
-// a view without touches hands a theme's style on to its children
-const buttons = { gap: lightTheme.spacing.sm };
 
 const styles = StyleSheet.create(({ spacing }) => ({
   page: { flex: 1 },
@@ -54,4 +43,5 @@ const styles = StyleSheet.create(({ spacing }) => ({
     paddingBottom: Math.max(bottomInset, spacing.sm) + STEP_BAR_HEIGHT,
   }),
   fields: { flexGrow: 1, gap: spacing.sm },
+  buttons: { gap: spacing.sm },
 }));

@@ -1,6 +1,7 @@
 import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 export const STEP_BAR_HEIGHT = 8;
 
@@ -31,8 +32,7 @@ export function FormStepBar({ step, steps }: Props) {
 const MOVE = { duration: 300 };
 const { lightPurple } = lightTheme.colors.brand;
 
-// animated views in a browser take plain styles only
-const track = {
+const track = plainStyle({
   position: 'absolute',
   bottom: 0,
   left: 0,
@@ -40,5 +40,5 @@ const track = {
   height: STEP_BAR_HEIGHT,
   pointerEvents: 'none',
   backgroundColor: `${lightPurple}1A`,
-} as const;
-const bar = { height: '100%', borderRadius: 4, backgroundColor: lightPurple } as const;
+});
+const bar = plainStyle({ height: '100%', borderRadius: 4, backgroundColor: lightPurple });

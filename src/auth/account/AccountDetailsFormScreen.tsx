@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { readStoredDay } from '@/core/utils/calendarDay';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
+import { FixedField } from '@/design/fields/FixedField';
 import { NovariDatePickerControlled } from '@/design/fields/NovariDatePickerControlled';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import { SettingsHeader } from '@/design/fields/SettingsHeader';
@@ -39,6 +40,7 @@ const toForm = (user?: UserRecord | null): AccountForm => ({
 
 export function AccountDetailsFormScreen() {
   const router = useRouter();
+  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { data: user } = useGetUserQuery(untilThere);
   const { mutate: updateUser } = useUpdateUserMutation();
@@ -57,7 +59,12 @@ export function AccountDetailsFormScreen() {
   const save = form.handleSubmit(({ firstName, lastName, dob }) => {
     updateUser(
       { first_name: firstName, last_name: lastName, dob: toStoredDay(dob) },
-      { onSuccess: () => router.navigate('/account-information/account-details-updated') },
+      {
+        // who has gone on meanwhile isn't called back
+        onSuccess: () => {
+          if (navigation.isFocused()) router.navigate('/account-information/account-details-updated');
+        },
+      },
     );
   });
 
@@ -87,14 +94,8 @@ export function AccountDetailsFormScreen() {
               autoComplete="family-name"
               autoCapitalize="words"
             />
-            <NovariInputV2Controlled name="email" label="Email" disabled />
-            <NovariInputV2Controlled
-              name="phone"
-              label="Phone Number"
-              keyboardType="phone-pad"
-              autoComplete="tel"
-              disabled
-            />
+            <FixedField name="email" label="Email" />
+            <FixedField name="phone" label="Phone Number" />
             <NovariDatePickerControlled name="dob" label="Date of Birth" />
           </View>
         </FormProvider>

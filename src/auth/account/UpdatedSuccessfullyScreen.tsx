@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { ImageBackground, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
@@ -19,7 +19,8 @@ export function UpdatedSuccessfullyScreen() {
   const { title, subtitle, buttonText = 'Done' } = getDeserializedParams();
 
   return (
-    <ImageBackground source={ImageIndex.backgroundLightGradient} resizeMode="cover" style={styles.page}>
+    <View style={styles.page}>
+      <NovariImage source={ImageIndex.backgroundLightGradient} style={StyleSheet.absoluteFill} />
       <NovariImage source={ImageIndex.fireworks} style={styles.picture} contentFit="contain" />
       <Space my={16} />
       {title ? (
@@ -41,7 +42,7 @@ export function UpdatedSuccessfullyScreen() {
           onPress={() => router.navigate('/settings')}
         />
       </View>
-    </ImageBackground>
+    </View>
   );
 }
 

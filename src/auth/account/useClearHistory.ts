@@ -20,7 +20,7 @@ export function useClearHistory() {
   const router = useRouter();
   const navigation = useNavigation<Stack>();
   const queryClient = useQueryClient();
-  const { tikoOnboardingService } = useNovariPowerSync();
+  const { tikoOnboardingService, promptService } = useNovariPowerSync();
   const { user, setUserWithoutProfile } = useContext(AuthContext);
   const { reset: resetBadges } = useContext(NotificationContext);
 
@@ -30,7 +30,10 @@ export function useClearHistory() {
       await queryClient.resetQueries({ queryKey: useGetMatchesQuery.getKey() });
       await queryClient.resetQueries({ queryKey: useGetSavedSchoolsQuery.getKey() });
     }
-    if (parts.resetInterests) await queryClient.resetQueries({ queryKey: useGetUserPromptsQuery.getKey() });
+    if (parts.resetInterests) {
+      await queryClient.resetQueries({ queryKey: useGetUserPromptsQuery.getKey() });
+      await promptService.refreshCards();
+    }
     if (parts.resetProfile) await resetBadges();
     EventHandler.emit(NOVARI_EVENTS.ON_PROFILE_CHANGED);
 

@@ -8,7 +8,7 @@ export function LoginSignupLayout() {
       <Stack screenOptions={{ headerShown: false }}>
         <Stack.Screen name="welcome" options={{ animation: 'none' }} />
         <Stack.Screen name="base-welcome" options={{ animation: 'none' }} />
-        <Stack.Screen name="login" options={{ animation: 'none' }} />
+        <Stack.Screen name="(sign-in)/login" options={{ animation: 'none' }} />
       </Stack>
     </AnonymousProvider>
   );

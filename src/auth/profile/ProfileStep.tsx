@@ -81,7 +81,6 @@ export function ProfileStep() {
         information_consent: profile.information_consent,
         // who closed the app since the invitation has the code only on the device
         referral_code: known.referralCode || readReferralCode() || null,
-        user_type: provider === 'phone' ? 'phone' : 'email',
         sms_verification: profile.sms_consent ? 1 : 0,
       });
       BrazeCustomEvents.accountCreated(id, provider ?? 'phone');

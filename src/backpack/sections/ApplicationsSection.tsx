@@ -6,7 +6,8 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useBackpackDataStore, useBackpackSchoolsOnly } from '../useBackpackDataStore';
+import { plainStyle } from '@/design/theme/plainStyle';
+import { useBackpackDataStore, useBackpackSchoolsOnly, useIsBackpackCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { sectionCard } from './SectionCard';
 import { TaskSection } from './TaskSection';
@@ -16,8 +17,11 @@ const { colors, radius, spacing } = lightTheme;
 /** What there is to do for the applications. */
 export function ApplicationsSection() {
   const schools = useBackpackSchoolsOnly();
-  const essays = useBackpackDataStore(({ essayStats }) => essayStats.data?.distinct_supplemental_essay_count ?? 0);
-  const resources = useBackpackDataStore((store) => store.resources.data?.length ?? 0);
+  const isCounted = useIsBackpackCounted();
+  const essays = useBackpackDataStore(
+    ({ essayStats }) => essayStats.data && (essayStats.data.distinct_supplemental_essay_count ?? 0),
+  );
+  const resources = useBackpackDataStore((store) => store.resources.data?.length);
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   const close = () => setExpanded(false);
 
@@ -27,11 +31,13 @@ export function ApplicationsSection() {
         <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.title}>
           Applications
         </NovariText>
-        <View style={styles.pill}>
-          <NovariText type="body" size="sm" weight="bold" aria-label={`${schools} schools`} style={styles.pillText}>
-            {schools}
-          </NovariText>
-        </View>
+        {isCounted && (
+          <View style={styles.pill}>
+            <NovariText type="body" size="sm" weight="bold" aria-label={`${schools} schools`} style={styles.pillText}>
+              {schools}
+            </NovariText>
+          </View>
+        )}
         <View style={styles.space} />
         <PressToScale
           role="link"
@@ -54,13 +60,19 @@ export function ApplicationsSection() {
   );
 }
 
-type StatsProps = { label: string; count: number; href: Href; onOpened: () => void };
+type StatsProps = {
+  label: string;
+  /** Missing while nobody knows it. */
+  count?: number | null;
+  href: Href;
+  onOpened: () => void;
+};
 
 function BottomStatsItem({ label, count, href, onOpened }: StatsProps) {
   return (
     <PressToScale
       role="link"
-      aria-label={`${label}: ${count}`}
+      aria-label={count == null ? label : `${label}: ${count}`}
       onPress={() => {
         router.navigate(href);
         onOpened();
@@ -77,9 +89,8 @@ function BottomStatsItem({ label, count, href, onOpened }: StatsProps) {
   );
 }
 
-// an animated view in a browser takes plain styles only
-const arrow = { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' } as const;
-const tile = {
+const arrow = plainStyle({ width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' });
+const tile = plainStyle({
   ...shadowStyle,
   flex: 1,
   flexDirection: 'row',
@@ -90,7 +101,7 @@ const tile = {
   paddingHorizontal: spacing.sm,
   borderRadius: radius.mdlg,
   backgroundColor: colors.brand.white,
-} as const;
+});
 
 const styles = StyleSheet.create((theme) => ({
   card: { gap: theme.spacing.md },

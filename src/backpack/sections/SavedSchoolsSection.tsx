@@ -5,7 +5,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useBackpackLatestSavedSchool, useBackpackSchools } from '../useBackpackDataStore';
+import { useBackpackLatestSavedSchool, useBackpackSchools, useIsBackpackCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { SectionCard } from './SectionCard';
 
@@ -18,11 +18,12 @@ export function SavedSchoolsSection() {
 /** How many schools are on the list, with a picture of the newest. */
 function SavedSchoolsCard() {
   const schools = useBackpackSchools();
+  const isCounted = useIsBackpackCounted();
   const imageUrl = useBackpackLatestSavedSchool()?.imageUrl;
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   return (
     <SectionCard
-      aria-label={`Saved Schools: ${schools}`}
+      aria-label={isCounted ? `Saved Schools: ${schools}` : 'Saved Schools'}
       onPress={() => {
         setExpanded(false);
         router.navigate('/schools/list');
@@ -38,7 +39,7 @@ function SavedSchoolsCard() {
         Saved Schools
       </NovariText>
       <NovariText type="body" size="lg" weight="bold">
-        {schools}
+        {isCounted && schools}
       </NovariText>
     </SectionCard>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { darkBackgroundInsetStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 const { colors, radius, spacing } = lightTheme;
 
@@ -12,11 +13,10 @@ export function SectionCard(props: Props) {
   return <PressToScale role="link" minScale={0.97} {...props} style={[sectionCard, row]} />;
 }
 
-// an animated view in a browser takes plain styles only
-export const sectionCard = {
+export const sectionCard = plainStyle({
   ...darkBackgroundInsetStyle,
   padding: spacing.sm,
   borderRadius: radius.lg,
   backgroundColor: colors.brand.white,
-};
-const row = { flexDirection: 'row', alignItems: 'center', gap: spacing.xs } as const;
+});
+const row = plainStyle({ flexDirection: 'row', alignItems: 'center', gap: spacing.xs });

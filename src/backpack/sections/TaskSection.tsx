@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { useAreTasksCounted } from '../useAreTasksCounted';
 import { useBackpackUpcomingTasks } from '../useBackpackDataStore';
 import { TaskItem } from './TaskItem';
 import { useTaskTicks } from './useTaskTicks';
@@ -11,6 +12,7 @@ import { useTaskTicks } from './useTaskTicks';
 /** The next tasks, to tick right here. */
 export function TaskSection() {
   const { tasks } = useBackpackUpcomingTasks();
+  const isCounted = useAreTasksCounted();
   const { ticks, toggle } = useTaskTicks();
   return (
     <View style={styles.section}>
@@ -30,7 +32,7 @@ export function TaskSection() {
           </NovariText>
         </PressToScale>
       </View>
-      {tasks.length === 0 && <TaskItem taskText="No upcoming tasks" />}
+      {isCounted && tasks.length === 0 && <TaskItem taskText="No upcoming tasks" />}
       {tasks
         .filter(({ checklist_id }) => checklist_id)
         .map((task) => {

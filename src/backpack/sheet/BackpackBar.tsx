@@ -6,7 +6,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { BACKPACK_GRADIENT } from '../backpackConstants';
-import { useBackpackSchools, useBackpackTaskSummary } from '../useBackpackDataStore';
+import { useBackpackSchools, useBackpackTaskSummary, useIsBackpackCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { ElasticHandle } from './ElasticHandle';
 
@@ -22,6 +22,7 @@ type Props = {
 export function BackpackBar({ handleBend = 0, onPress }: Props) {
   const { displayValue } = useBackpackTaskSummary();
   const schools = useBackpackSchools();
+  const isCounted = useIsBackpackCounted();
   const isExpanded = useBackpackStore((store) => store.isExpanded);
   const toggleExpanded = useBackpackStore((store) => store.toggleExpanded);
 
@@ -51,19 +52,25 @@ export function BackpackBar({ handleBend = 0, onPress }: Props) {
         <ElasticHandle width={HANDLE_WIDTH} bendAmount={handleBend} />
       </Pressable>
       <View style={[styles.side, styles.right]}>
-        <BackpackBadge count={schools} />
+        <BackpackBadge count={isCounted ? schools : undefined} />
       </View>
     </GradientView>
   );
 }
 
-export function BackpackBadge({ count, color = 'purple' }: { count: number; color?: BadgeV2Props['color'] }) {
+type BadgeProps = {
+  /** Absent while nobody knows it. */
+  count?: number;
+  color?: BadgeV2Props['color'];
+};
+
+export function BackpackBadge({ count, color = 'purple' }: BadgeProps) {
   return (
-    <View role="img" aria-label={`${count} saved schools`}>
+    <View role="img" aria-label={count === undefined ? 'Saved schools' : `${count} saved schools`}>
       <BadgeV2
         size="md"
         color={color}
-        label={String(count)}
+        label={count === undefined ? ONE_DIGIT : String(count)}
         IconLeading={IconIndex.v2.Building}
         containerStyle={badge}
       />
@@ -71,6 +78,8 @@ export function BackpackBadge({ count, color = 'purple' }: { count: number; colo
   );
 }
 
+/** A blank as wide as a figure. */
+const ONE_DIGIT = '\u2007';
 const left = { x: 0, y: 0 };
 const right = { x: 1, y: 0 };
 const badge = {

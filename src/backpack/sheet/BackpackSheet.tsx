@@ -13,6 +13,7 @@ import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useBackPress } from '@/platform/useBackPress';
 import {
   BACKPACK_GRADIENT,
@@ -49,19 +50,15 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
   const startY = useSharedValue(0);
   const wasDragged = useSharedValue(false);
 
-  const moveTo = (isOpen: boolean) => {
+  const expandTo = (destination: number) => {
     'worklet';
-    translateY.value = withSpring(
-      isOpen ? openOffset : SHEET_COLLAPSED_POSITION,
-      { damping: SPRING_DAMPING, stiffness: 400, mass: 1 },
-      (isFinished) => {
-        if (isFinished && !isOpen) scheduleOnRN(setIsAtRest, true);
-      },
-    );
+    translateY.value = withSpring(destination, { damping: SPRING_DAMPING, stiffness: 400, mass: 1 }, (isFinished) => {
+      if (isFinished && destination === SHEET_COLLAPSED_POSITION) scheduleOnRN(setIsAtRest, true);
+    });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens, closes or unfolds sets it in motion
-  useEffect(() => moveTo(isExpanded), [isExpanded, openOffset]);
+  useEffect(() => expandTo(isExpanded ? openOffset : SHEET_COLLAPSED_POSITION), [isExpanded, openOffset]);
   // back from a page that was opened from it, it is no newly opened backpack
   const wasReported = useRef(false);
   useEffect(() => {
@@ -93,7 +90,7 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
     onDeactivate: ({ velocityY }) => {
       'worklet';
       const isOpen = opensOnRelease(translateY.value, openOffset, velocityY);
-      moveTo(isOpen);
+      expandTo(isOpen ? openOffset : SHEET_COLLAPSED_POSITION);
       scheduleOnRN(setHandleBend, 0);
       scheduleOnRN(setExpanded, isOpen);
     },
@@ -167,15 +164,14 @@ function Content({ onPullDown, children }: { onPullDown: () => void; children?: 
 
 const left = { x: 0, y: 0 };
 const right = { x: 1, y: 0 };
-// an animated view in a browser takes plain styles only
-const frame = {
+const frame = plainStyle({
   position: 'absolute',
   top: SHEET_TOP_OFFSET,
   left: lightTheme.spacing.xxs,
   right: lightTheme.spacing.xxs,
   borderTopLeftRadius: lightTheme.radius.lg,
   borderTopRightRadius: lightTheme.radius.lg,
-} as const;
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   handle: { height: BACKPACK_HANDLE_HEIGHT },

@@ -3,7 +3,7 @@ import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { useFocusOnChange } from '@/platform/useHeldFocus';
 import { CheckInHeader } from '../questions/CheckInHeader';
 import { CheckInButton, CheckInPage } from '../questions/CheckInPage';
-import { QuestionView } from '../questions/QuestionView';
+import { CheckInQuestionView } from '../questions/CheckInQuestionView';
 import type { CheckInQuestionEntry, CheckInSet } from '../sets/CheckInSet';
 
 type Opened = { questionSet: CheckInSet };
@@ -38,10 +38,10 @@ function Answers({ questions, onEnd }: { questions: CheckInQuestionEntry[]; onEn
 function CheckInAnswerQuestionComponent({
   question,
   titleRef,
-}: Pick<ComponentProps<typeof QuestionView>, 'question' | 'titleRef'>) {
+}: Pick<ComponentProps<typeof CheckInQuestionView>, 'question' | 'titleRef'>) {
   const answer = question.check_in_question.answer?.answer;
   return (
-    <QuestionView
+    <CheckInQuestionView
       titleRef={titleRef}
       question={question}
       message={answer === null ? 'Question Skipped' : undefined}

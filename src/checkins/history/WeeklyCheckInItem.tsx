@@ -3,6 +3,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { CompletedCheckInSet } from '../sets/CheckInSet';
 
 const { colors, radius, spacing } = lightTheme;
@@ -21,8 +22,7 @@ export function WeeklyCheckInItem({ item, onPress }: Props) {
   );
 }
 
-// an animated view in a browser takes plain styles only
-const row = {
+const row = plainStyle({
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
@@ -30,4 +30,4 @@ const row = {
   paddingHorizontal: spacing.sm,
   borderRadius: radius.mdlg,
   backgroundColor: colors.neutrals[50],
-} as const;
+});

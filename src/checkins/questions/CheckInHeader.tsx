@@ -6,6 +6,7 @@ import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 const { brand, neutrals, success } = lightTheme.colors;
 
@@ -63,8 +64,7 @@ function barColor(index: number, current: number): string {
   return index < current ? success[200] : neutrals[200];
 }
 
-// an animated view in a browser takes plain styles only
-const bar = { flex: 1, height: 6, borderRadius: 3 } as const;
+const bar = plainStyle({ flex: 1, height: 6, borderRadius: 3 });
 
 const styles = StyleSheet.create(({ spacing }) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },

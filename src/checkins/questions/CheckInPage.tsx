@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { NovariAnimatedButton } from '@/design/buttons/NovariAnimatedButton';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 type PageProps = {
   /** Names what the page shows at the moment. */
@@ -31,7 +32,10 @@ export function CheckInPage({ place, children, footer }: PageProps) {
       >
         {children}
       </BottomSheetScrollView>
-      <View style={styles.footer(bottom)}>{footer}</View>
+      {/* new buttons each time: the second half of a double tap answers no question */}
+      <View key={place} style={styles.footer(bottom)}>
+        {footer}
+      </View>
     </View>
   );
 }
@@ -69,8 +73,7 @@ export function CheckInButton({ title, onPress, isInviting = false, disabled = f
 const { brand, neutrals } = lightTheme.colors;
 const { spacing } = lightTheme;
 
-// the sheet's list in a browser takes plain styles only
-const content = { flexGrow: 1, gap: spacing.md, padding: spacing.sm };
+const content = plainStyle({ flexGrow: 1, gap: spacing.md, padding: spacing.sm });
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

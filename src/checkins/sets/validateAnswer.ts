@@ -32,7 +32,8 @@ function findError(component: CheckInQuestionComponent, value: unknown, optional
     case CHECK_IN_QUESTION_TYPE_MAP.Slide:
       return typeof value === 'number' && value >= 1 && value <= 5 ? undefined : 'This field is required';
     default:
-      // editors may use a kind of question that this version of the app can't ask
+      component satisfies never; // the compiler asks for a new kind here
+      // editors may use one that this version of the app can't ask
       return REQUIRED;
   }
 }

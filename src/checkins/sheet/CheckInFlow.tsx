@@ -11,7 +11,7 @@ import { useCheckInSaveAnswerMutation } from '@/services/checkins/useCheckInSave
 import type { Answer } from '../questions/answerInput';
 import { CheckInHeader } from '../questions/CheckInHeader';
 import { CheckInButton, CheckInPage } from '../questions/CheckInPage';
-import { ENTER_DURATION, QuestionView } from '../questions/QuestionView';
+import { CheckInQuestionView } from '../questions/CheckInQuestionView';
 import type { CheckInSet } from '../sets/CheckInSet';
 import { findFirstUnanswered, hasAnswers } from '../sets/checkInProgress';
 import { validateAnswer } from '../sets/validateAnswer';
@@ -35,7 +35,6 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
   const [error, setError] = useState<string | null>(null);
   const [isSaving, setIsSaving] = useState(false);
   const place = `${step} ${index}`;
-  const hasSettled = useHasSettled(place);
   const title = useFocusOnChange(place);
 
   const answer = useRef<Answer>(null);
@@ -87,12 +86,10 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
     else setError(result.error);
   };
 
-  // a second press of the same tap would answer the next question
-  const disabled = isSaving || !hasSettled;
   const footer = (
     <View style={[styles.footer, isSaving && styles.saving]}>
       {!isIntro && optional ? (
-        <PressToScale minScale={0.95} disabled={disabled} onPress={() => keep(null)} style={skip}>
+        <PressToScale minScale={0.95} disabled={isSaving} onPress={() => keep(null)} style={skip}>
           <NovariText
             type="body"
             size="md"
@@ -107,7 +104,7 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
       <CheckInButton
         title={isIntro ? 'Check In Now' : 'Next'}
         isInviting={isIntro}
-        disabled={disabled}
+        disabled={isSaving}
         onPress={isIntro ? () => setStep('question') : next}
       />
     </View>
@@ -123,7 +120,7 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
   return (
     <CheckInPage place={place} footer={footer}>
       <CheckInHeader currentQuestion={index} questionsLength={questions.length} />
-      <QuestionView
+      <CheckInQuestionView
         key={index}
         question={entry}
         message={error}
@@ -134,16 +131,6 @@ export function CheckInFlow({ questionSet, streak, onClose, onViewAll }: Props) 
       />
     </CheckInPage>
   );
-}
-
-/** False while what `place` names is still coming in. */
-function useHasSettled(place: string): boolean {
-  const [settled, setSettled] = useState(place);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(place), ENTER_DURATION);
-    return () => clearTimeout(timer);
-  }, [place]);
-  return settled === place;
 }
 
 const skip = { alignItems: 'center', justifyContent: 'center', minHeight: 44 } as const;

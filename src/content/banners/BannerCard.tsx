@@ -8,6 +8,7 @@ import { CloudGradient } from '@/design/surfaces/CloudGradient';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { ConditionalBlurWrapper } from './ConditionalBlurWrapper';
 import { useBannerHeight } from './useBannerHeight';
 
@@ -49,18 +50,16 @@ export function BannerCard({ card, width, carousel }: Props) {
             ))}
             {sponsored && <Chip label="Sponsored" color={brand.solidBlack} backgroundColor={chipColor} />}
           </View>
-          <ConditionalBlurWrapper useBlur={Boolean(image)}>
+          <ConditionalBlurWrapper useBlur={Boolean(image)} style={panel}>
             <NovariText type="body" size={isLong ? 'sm' : 'md'} weight="medium" color={color} numberOfLines={2}>
               {title}
             </NovariText>
-          </ConditionalBlurWrapper>
-          {hasSubtitle && (
-            <ConditionalBlurWrapper useBlur={Boolean(image)}>
+            {hasSubtitle && (
               <NovariText type="body" size="sm" weight="regular" color={color} numberOfLines={2}>
                 {subtitle}
               </NovariText>
-            </ConditionalBlurWrapper>
-          )}
+            )}
+          </ConditionalBlurWrapper>
         </View>
       </Background>
     </PressToScale>
@@ -77,8 +76,8 @@ function Background({ bg, image, children }: Pick<BannerCardItem, 'bg' | 'image'
   }
   return (
     <NovariImageCloudinary uri={image} contentFit="cover" style={styles.background} imageStyle={styles.picture}>
-      {children}
       <GradientView colors={SCRIM} start={TOP} end={BOTTOM} style={styles.scrim} />
+      {children}
     </NovariImageCloudinary>
   );
 }
@@ -92,6 +91,15 @@ function Chip({ label, color, backgroundColor }: { label: string; color: string;
     </View>
   );
 }
+
+const { spacing: space, radius: round } = lightTheme;
+const panel = plainStyle({
+  marginLeft: -space.xs,
+  paddingHorizontal: space.xs,
+  paddingVertical: 2,
+  borderRadius: round.md,
+  overflow: 'hidden',
+});
 
 const styles = StyleSheet.create(({ radius, spacing }) => ({
   background: { flex: 1, justifyContent: 'flex-end', borderRadius: radius.lg, overflow: 'hidden' },

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
@@ -28,6 +28,7 @@ export function BaseNavigationCard({ title, subtitle, onPress, Image, gradient }
   const look = looks[gradient];
   if (!look) throw new Error(`Not supported gradient (${gradient})`);
   const { Gradient, color } = look;
+  const half = styles.half(useWindowDimensions().fontScale);
 
   return (
     <PressToScale
@@ -38,17 +39,21 @@ export function BaseNavigationCard({ title, subtitle, onPress, Image, gradient }
       style={styles.card}
     >
       <Gradient style={styles.content}>
-        <NovariText type="body" size="md" weight="bold" color={color} style={styles.text}>
-          {title}
-        </NovariText>
+        <View style={half}>
+          <NovariText type="body" size="md" weight="bold" color={color} style={styles.text}>
+            {title}
+          </NovariText>
+        </View>
         {Image && (
           <View style={styles.frame}>
             <Image />
           </View>
         )}
-        <NovariText type="body" size="sm" weight="regular" color={color} style={styles.text}>
-          {subtitle}
-        </NovariText>
+        <View style={half}>
+          <NovariText type="body" size="sm" weight="regular" color={color} style={styles.text}>
+            {subtitle}
+          </NovariText>
+        </View>
       </Gradient>
     </PressToScale>
   );
@@ -66,12 +71,13 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   content: {
     flexGrow: 1,
     alignItems: 'center',
-    justifyContent: 'space-evenly',
     gap: spacing.xs,
     padding: spacing.xs,
     borderRadius: radius.mdlg,
     overflow: 'hidden',
   },
+  /** Room for two lines above the picture and below it: cards side by side stay level when one says more. */
+  half: (fontScale: number) => ({ flexGrow: 1, flexBasis: 42 * fontScale, justifyContent: 'center' }),
   frame: {
     borderWidth: 1.5,
     borderColor: colors.brand.darkPurple,

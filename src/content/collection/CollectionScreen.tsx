@@ -3,12 +3,14 @@ import { useCallback } from 'react';
 import { FlatList, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import type { EntityCollection } from '@/core/cms/EntityCollection';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { AnimatedFloatingNovariImage } from '@/design/decorations/AnimatedFloatingNovariImage';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { ContentFailure } from '../ContentFailure';
 import { CollectionCard } from './CollectionCard';
 import { CollectionCardSkeleton } from './CollectionCardSkeleton';
 import { CollectionInfo } from './CollectionInfo';
@@ -27,9 +29,10 @@ const getMemberIds = ({ attributes }: EntityCollection): (string | number)[] => 
 /** A set of schools or programmes that editors put together. */
 export function CollectionScreen() {
   const { documentId } = useLocalSearchParams<{ documentId?: string }>();
-  const { data: collection, isLoading } = useGetStrapiCollectionByDocumentIdQuery(documentId, {
-    enabled: Boolean(documentId),
-  });
+  const content = useGetStrapiCollectionByDocumentIdQuery(documentId, { enabled: Boolean(documentId) });
+  const { data: collection } = content;
+  const isMissing = hasFailed(content);
+  const isLoading = !collection && !isMissing;
   const ids = collection ? getMemberIds(collection) : [];
   const members = useGetCollectionSchoolsByIdsQuery(ids, { enabled: ids.length > 0 });
   const { data: savedCount = 0, refetch } = useSavedCountQuery(documentId, ids, Boolean(collection));
@@ -39,7 +42,7 @@ export function CollectionScreen() {
       if (collection) void refetch();
     }, [collection, refetch]),
   );
-  const isWaiting = isLoading || members.isLoading;
+  const isWaiting = isLoading || (ids.length > 0 && !members.data && !hasFailed(members));
 
   return (
     <View style={styles.page}>
@@ -63,8 +66,18 @@ export function CollectionScreen() {
         data={isWaiting ? [] : (members.data ?? [])}
         keyExtractor={getEntityId}
         renderItem={({ item }) => <CollectionCard school={item} invalidateSavedCount={refetch} />}
-        ListHeaderComponent={<CollectionInfo data={collection} isLoading={isLoading} savedCount={savedCount} />}
-        ListEmptyComponent={isWaiting ? Placeholders : undefined}
+        ListHeaderComponent={
+          isMissing ? undefined : <CollectionInfo data={collection} isLoading={isLoading} savedCount={savedCount} />
+        }
+        ListEmptyComponent={
+          isWaiting ? (
+            Placeholders
+          ) : isMissing ? (
+            <ContentFailure thing="this collection" error={content.error} onRetry={content.refetch} />
+          ) : hasFailed(members) ? (
+            <ContentFailure thing="its members" onRetry={members.refetch} />
+          ) : undefined
+        }
         showsVerticalScrollIndicator={false}
         bounces={false}
         overScrollMode="never"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { Bulletin } from './Bulletin';
@@ -10,7 +11,7 @@ import { useGetBulletinBannersQuery } from './useGetBulletinBannersQuery';
 
 /** The editors' news. What the student puts away is one press away. */
 export function BulletinSection() {
-  const { data: bulletins = [], isLoading } = useGetBulletinBannersQuery();
+  const { data: bulletins, isLoading, refetch } = useGetBulletinBannersQuery();
   const dismissedBanners = useBulletinStore((store) => store.dismissedBanners);
   const [showsDismissed, setShowsDismissed] = useState(false);
 
@@ -19,6 +20,14 @@ export function BulletinSection() {
       <View style={styles.body}>
         <Skeleton width="100%" height={130} />
       </View>
+    );
+  }
+
+  if (!bulletins) {
+    return (
+      <Section title="News" hideHeaderButtonText>
+        <LoadFailure text="We couldn't load the news." onRetry={refetch} />
+      </Section>
     );
   }
 

@@ -1,6 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useAreTasksCounted } from '@/backpack/useAreTasksCounted';
 import { useBackpackTaskSummary } from '@/backpack/useBackpackDataStore';
 import { useCheckInContext } from '@/checkins/CheckInProvider';
 import { findFirstUnanswered } from '@/checkins/sets/checkInProgress';
@@ -17,8 +18,9 @@ const { brand, success } = lightTheme.colors;
 /** The week's check-in, beside what the student has done so far. */
 export function CheckInSection() {
   const { data: questionSet, present } = useCheckInContext();
-  const { data: streak = 0 } = useGetAllCheckInQuestionSetsQuery({ select: (history) => history.streak });
+  const { data: streak } = useGetAllCheckInQuestionSetsQuery({ select: (history) => history.streak });
   const { completed, incomplete } = useBackpackTaskSummary();
+  const isCounted = useAreTasksCounted();
 
   return (
     <View style={styles.card}>
@@ -26,16 +28,16 @@ export function CheckInSection() {
         <View style={styles.title}>
           {questionSet && <IconIndex.v2.Loading02 width={20} height={20} color={brand.solidBlack} />}
           <NovariText type="body" size="md" weight="medium" color={brand.solidBlack} style={styles.shrinking}>
-            {questionSet ? questionSet.name : 'No check-in available'}
+            {questionSet?.name ?? (questionSet === null ? 'No check-in available' : 'Check-in')}
           </NovariText>
         </View>
         <TextLink page="/my-tasks">
           <NovariText type="body" size="sm" weight="bold" color={brand.lightPurple}>
-            {incomplete} tasks left
+            {isCounted ? `${incomplete} tasks left` : 'All tasks'}
           </NovariText>
         </TextLink>
       </View>
-      <Progress percentage={getCompletion({ completed, incomplete })} />
+      <Progress percentage={isCounted ? getCompletion({ completed, incomplete }) : undefined} />
       {questionSet && findFirstUnanswered(questionSet) >= 0 ? (
         <View style={styles.row}>
           <NovariText type="body" size="sm" weight="regular" color={brand.boldPurple} style={styles.shrinking}>
@@ -69,23 +71,28 @@ function TextLink({ page, children }: { page: Extract<Href, string>; children: R
   );
 }
 
-function Progress({ percentage }: { percentage: number }) {
+/** Without a percentage, as long as nobody knows it, the bar is there but says nothing. */
+function Progress({ percentage }: { percentage?: number }) {
   return (
     <View style={styles.progress}>
       <NovariText type="body" size="sm" weight="medium" color={success[700]} style={styles.centered}>
-        {percentage}% completed
+        {percentage === undefined ? ' ' : `${percentage}% completed`}
       </NovariText>
       <View style={styles.bar}>
-        <View style={styles.filled(percentage)} />
-        <View style={styles.marker(percentage)}>
-          <View style={styles.markerDot} />
-        </View>
+        {percentage !== undefined && (
+          <>
+            <View style={styles.filled(percentage)} />
+            <View style={styles.marker(percentage)}>
+              <View style={styles.markerDot} />
+            </View>
+          </>
+        )}
       </View>
     </View>
   );
 }
 
-function Streak({ weeks }: { weeks: number }) {
+function Streak({ weeks }: { /** Absent while nobody knows. */ weeks?: number }) {
   return (
     <>
       <View style={styles.divider} />
@@ -102,10 +109,10 @@ function Streak({ weeks }: { weeks: number }) {
         </View>
         <View style={styles.streak}>
           <NovariText type="body" size="sm" weight="bold">
-            {weeks} weeks
+            {weeks === undefined ? ' ' : `${weeks} weeks`}
           </NovariText>
           <View style={styles.dots} aria-hidden>
-            {streakPlaces(weeks).map(({ place, isFilled }) => (
+            {streakPlaces(weeks ?? 0).map(({ place, isFilled }) => (
               <View key={place} style={styles.dot(isFilled)}>
                 {isFilled && <IconIndex.v2.Check width={10} height={10} color={brand.white} />}
               </View>

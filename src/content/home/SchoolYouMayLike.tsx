@@ -14,6 +14,7 @@ import {
 } from '@/services/schools/schoolSelectivity';
 import { SchoolSelectivityBadge } from './SchoolSelectivityBadge';
 
+export const CARD_HEIGHT = 220;
 const { black } = lightTheme.colors;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'];
 const TOP = { x: 0, y: 0 };
@@ -53,7 +54,7 @@ export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   card: {
-    height: 220,
+    height: CARD_HEIGHT,
     borderRadius: radius.mdlg,
     backgroundColor: colors.brand.white,
     boxShadow: '1px 1px 15px 0 rgba(56, 39, 187, 0.10)',

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
-import { SchoolYouMayLike } from './SchoolYouMayLike';
+import { CARD_HEIGHT, SchoolYouMayLike } from './SchoolYouMayLike';
 
 const MOST = 4;
 
@@ -32,6 +32,13 @@ export function SchoolsYouMayLikeSection() {
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  placeholders: { flexDirection: 'row', gap: spacing.sm, paddingHorizontal: spacing.sm, overflow: 'hidden' },
+  // as high as the cards that follow
+  placeholders: {
+    height: CARD_HEIGHT + spacing.sm,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    paddingHorizontal: spacing.sm,
+    overflow: 'hidden',
+  },
   row: { gap: spacing.sm, paddingHorizontal: spacing.sm, paddingBottom: spacing.sm },
 }));

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
+import type { BulletinRecord } from '@/core/cms/BulletinRecord';
 import { persistedStoreStorage } from '@/core/storage/persistedStoreStorage';
 import { resettableStores } from '@/core/storage/resettableStores';
 
@@ -7,6 +8,9 @@ type BulletinStore = {
   /** Document ids of the news that the student has put away. */
   dismissedBanners: string[];
   dismissBanner: (documentId: string) => void;
+  /** The news as it was last known. It stands until the next one is there. */
+  lastNews: BulletinRecord[] | null;
+  keepNews: (news: BulletinRecord[]) => void;
 };
 
 export const useBulletinStore = create<BulletinStore>()(
@@ -15,6 +19,8 @@ export const useBulletinStore = create<BulletinStore>()(
       dismissedBanners: [],
       dismissBanner: (documentId) =>
         set(({ dismissedBanners }) => ({ dismissedBanners: [...new Set(dismissedBanners).add(documentId)] })),
+      lastNews: null,
+      keepNews: (lastNews) => set({ lastNews }),
     }),
     { name: 'bulletin-store', storage: createJSONStorage(() => persistedStoreStorage) },
   ),

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
+import type { LessonRecord } from '@/core/cms/LessonRecord';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { withinTime } from '@/core/utils/withinTime';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
@@ -14,6 +16,7 @@ import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { ContentFailure, ContentGone } from '../ContentFailure';
 import {
   LessonScreenImpact,
   LessonScreenLessonOutcomes,
@@ -29,11 +32,8 @@ import { useGetGraphqlLessonByIdQuery } from './useGetGraphqlLessonByIdQuery';
 /** Explains a topic of the student's search. */
 export function LessonScreen() {
   const { documentId } = useLocalSearchParams<{ documentId?: string }>();
-  const {
-    data: lesson,
-    isLoading,
-    isError,
-  } = useGetGraphqlLessonByIdQuery(documentId, { enabled: Boolean(documentId) });
+  const content = useGetGraphqlLessonByIdQuery(documentId, { enabled: Boolean(documentId) });
+  const lesson = documentId ? content.data : null;
   const picture = usePictureState(lesson?.media?.url);
   const { width } = useWindowDimensions();
   const scrollY = useSharedValue(0);
@@ -41,7 +41,7 @@ export function LessonScreen() {
     scrollY.value = contentOffset.y;
   });
 
-  if (isLoading || picture.state === 'loading') {
+  if ((lesson === undefined && !hasFailed(content)) || picture.state === 'loading') {
     return (
       <View style={styles.page}>
         <LottieSpinner />
@@ -51,7 +51,6 @@ export function LessonScreen() {
   }
   const size = lesson?.media;
   const aspectRatio = size?.width && size.height ? size.width / size.height : undefined;
-  const youShouldKnow = lesson?.lesson_you_should_know;
 
   return (
     <View style={styles.page}>
@@ -74,37 +73,45 @@ export function LessonScreen() {
           <CloudGradient style={styles.noPicture} />
         )}
         <View style={styles.content}>
-          <LessonScreenSectionTitle title={lesson?.title ?? ''} />
-          {isError && !lesson && (
-            <NovariText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[500]}>
-              We couldn't load this lesson. Check your connection, then come back.
-            </NovariText>
+          {lesson ? (
+            <Lesson lesson={lesson} />
+          ) : lesson === null ? (
+            <ContentGone thing="this lesson" />
+          ) : (
+            <ContentFailure thing="this lesson" onRetry={content.refetch} />
           )}
-          <NovariText type="body" size="md" style={styles.subtitle}>
-            {lesson?.subtitle}
-          </NovariText>
-          <LessonScreenSectionSeparator space={24} />
-          <NovariText type="body" size="md" weight="regular">
-            {lesson?.lesson_learn_more}
-          </NovariText>
-          <LessonScreenSectionSeparator />
-          <LessonScreenImpact
-            impact={lesson?.lesson_impact_md?.trim() ? lesson.lesson_impact_md : lesson?.lesson_impact}
-          />
-          <LessonScreenMaybeYou maybeYou={lesson?.lesson_maybe_you} />
-          {youShouldKnow ? (
-            <>
-              <BulbCard title="You should know" text={youShouldKnow} />
-              <LessonScreenSectionSeparator />
-            </>
-          ) : null}
-          <LessonScreenLessonOutcomes outComes={lesson?.lesson_outcomes} />
-          <LessonScreenWhyItMatters whyItMatters={lesson?.lesson_why_it_matters} />
-          <LessonScreenOverHeard overHeard={lesson?.lesson_overheard} />
         </View>
       </Animated.ScrollView>
       <BackButton />
     </View>
+  );
+}
+
+function Lesson({ lesson }: { lesson: LessonRecord }) {
+  const { lesson_impact_md, lesson_impact, lesson_you_should_know: youShouldKnow } = lesson;
+  return (
+    <>
+      <LessonScreenSectionTitle title={lesson.title ?? ''} />
+      <NovariText type="body" size="md" style={styles.subtitle}>
+        {lesson.subtitle}
+      </NovariText>
+      <LessonScreenSectionSeparator space={24} />
+      <NovariText type="body" size="md" weight="regular">
+        {lesson.lesson_learn_more}
+      </NovariText>
+      <LessonScreenSectionSeparator />
+      <LessonScreenImpact impact={lesson_impact_md?.trim() ? lesson_impact_md : lesson_impact} />
+      <LessonScreenMaybeYou maybeYou={lesson.lesson_maybe_you} />
+      {youShouldKnow ? (
+        <>
+          <BulbCard title="You should know" text={youShouldKnow} />
+          <LessonScreenSectionSeparator />
+        </>
+      ) : null}
+      <LessonScreenLessonOutcomes outComes={lesson.lesson_outcomes} />
+      <LessonScreenWhyItMatters whyItMatters={lesson.lesson_why_it_matters} />
+      <LessonScreenOverHeard overHeard={lesson.lesson_overheard} />
+    </>
   );
 }
 

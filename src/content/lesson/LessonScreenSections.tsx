@@ -75,13 +75,13 @@ export function LessonScreenOverHeard({ overHeard }: { overHeard: Text }) {
   return (
     <View>
       <LessonScreenSectionTitle title="Overheard" />
-      <IconIndex.v2.Quotes color={grey} />
+      <View style={{ alignSelf: 'flex-start', transform: [{ rotate: '180deg' }] }}>
+        <IconIndex.v2.Quotes color={grey} />
+      </View>
       <BodyText size="sm" italic color={grey} customTextStyle={{ marginVertical: 10 }}>
         {overHeard}
       </BodyText>
-      <View style={{ alignSelf: 'flex-start', transform: [{ scaleX: -1 }] }}>
-        <IconIndex.v2.Quotes color={grey} />
-      </View>
+      <IconIndex.v2.Quotes color={grey} />
     </View>
   );
 }

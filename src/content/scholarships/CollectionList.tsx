@@ -6,9 +6,11 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BACKPACK_SAFE_ZONE } from '@/backpack/backpackConstants';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import type { EntityCollection } from '@/core/cms/EntityCollection';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { ContentFailure } from '../ContentFailure';
 import { CollectionFeaturedItem } from './CollectionFeaturedItem';
 import { CollectionListItem } from './CollectionListItem';
 import { getSections, type Row } from './getSections';
@@ -48,10 +50,14 @@ const renderRow = ({ item, index }: { item: Row; index: number }) =>
 /** All collections of scholarships from A to Z, below those that editors recommend. */
 export function CollectionList({ header }: { header: ReactElement }) {
   const all = useGetScholarshipCollectionsInfiniteQuery();
-  const { data: featured, isLoading } = useGetScholarshipCollectionsQuery(featuredOnly);
+  const featured = useGetScholarshipCollectionsQuery(featuredOnly);
   const rows = useMemo(() => getSections(all.data?.pages.flatMap(({ data }) => data) ?? []), [all.data]);
 
-  if (all.isLoading || isLoading) {
+  const retry = () => {
+    void all.refetch();
+    if (featured.isError) void featured.refetch();
+  };
+  if (featured.isLoading || (!all.data && !hasFailed(all))) {
     return (
       <View style={styles.placeholders}>
         {header}
@@ -71,11 +77,17 @@ export function CollectionList({ header }: { header: ReactElement }) {
       ListHeaderComponent={
         <View style={styles.head}>
           {header}
-          <Featured collections={featured?.data ?? []} />
+          <Featured collections={featured.data?.data ?? []} />
         </View>
       }
       ListFooterComponent={
-        all.isFetchingNextPage ? <ActivityIndicator size="small" color={brand.boldPurple} /> : undefined
+        all.isFetchingNextPage ? (
+          <ActivityIndicator size="small" color={brand.boldPurple} />
+        ) : all.isFetchNextPageError ? (
+          <ContentFailure thing="the other collections" onRetry={all.fetchNextPage} />
+        ) : !all.data ? (
+          <ContentFailure thing="the collections" onRetry={retry} />
+        ) : undefined
       }
       onEndReachedThreshold={0.2}
       onEndReached={() => {

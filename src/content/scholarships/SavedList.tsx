@@ -5,13 +5,14 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BACKPACK_SAFE_ZONE } from '@/backpack/backpackConstants';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
+import { ContentFailure } from '../ContentFailure';
 import { ScholarshipCard } from './ScholarshipCard';
 import { type ScholarshipDetailHandle, ScholarshipDetailModal } from './ScholarshipDetailModal';
 import { useSavedScholarships } from './useSavedScholarships';
 
 /** The scholarships that the student has saved. */
 export function SavedList({ header }: { header: ReactElement }) {
-  const { ids, scholarships, isLoading } = useSavedScholarships();
+  const { ids, scholarships, isLoading, isIncomplete, refetch } = useSavedScholarships();
   const details = useRef<ScholarshipDetailHandle>(null);
 
   if (ids.length === 0) {
@@ -47,6 +48,11 @@ export function SavedList({ header }: { header: ReactElement }) {
           </Animated.View>
         )}
         ListHeaderComponent={header}
+        ListFooterComponent={
+          isIncomplete ? (
+            <ContentFailure thing={`${scholarships.length > 0 ? 'the rest of ' : ''}your list`} onRetry={refetch} />
+          ) : undefined
+        }
         itemLayoutAnimation={SequencedTransition}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}

@@ -6,11 +6,13 @@ import { getBandHeight } from '@/assistant/TikoBand';
 import { BACKPACK_SAFE_ZONE } from '@/backpack/backpackConstants';
 import type { EntityCollection } from '@/core/cms/EntityCollection';
 import type { Scholarship } from '@/core/cms/Scholarship';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { ContentFailure } from '../ContentFailure';
 import { getScholarships } from './getScholarships';
 import { ScholarshipCard } from './ScholarshipCard';
 import { type ScholarshipDetailHandle, ScholarshipDetailModal } from './ScholarshipDetailModal';
@@ -27,7 +29,9 @@ export function ScholarshipCollectionRoute() {
 
 /** The scholarships of one collection. */
 export function ScholarshipCollectionScreen({ documentId }: { documentId: string }) {
-  const { data: collection, isLoading } = useGetStrapiEntityCollectionWithScholarshipQuery({ documentId });
+  const content = useGetStrapiEntityCollectionWithScholarshipQuery({ documentId });
+  const { data: collection } = content;
+  const isLoading = !collection && !hasFailed(content);
   const scholarships = collection ? getScholarships(collection) : [];
   const details = useRef<ScholarshipDetailHandle>(null);
 
@@ -40,9 +44,21 @@ export function ScholarshipCollectionScreen({ documentId }: { documentId: string
           <ScholarshipCard scholarship={item} onPress={(scholarship) => details.current?.present({ scholarship })} />
         )}
         ListHeaderComponent={
-          isLoading ? <HeadPlaceholder /> : <Head collection={collection} scholarships={scholarships} />
+          isLoading ? (
+            <HeadPlaceholder />
+          ) : collection ? (
+            <Head collection={collection} scholarships={scholarships} />
+          ) : undefined
         }
-        ListEmptyComponent={isLoading ? CardPlaceholders : NoScholarships}
+        ListEmptyComponent={
+          isLoading ? (
+            CardPlaceholders
+          ) : collection ? (
+            NoScholarships
+          ) : (
+            <ContentFailure thing="this collection" error={content.error} onRetry={content.refetch} />
+          )
+        }
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
@@ -51,10 +67,10 @@ export function ScholarshipCollectionScreen({ documentId }: { documentId: string
   );
 }
 
-function Head({ collection, scholarships }: { collection?: EntityCollection; scholarships: Scholarship[] }) {
+function Head({ collection, scholarships }: { collection: EntityCollection; scholarships: Scholarship[] }) {
   const savedList = useScholarshipStore((store) => store.savedList);
   const savedCount = scholarships.filter(({ documentId }) => savedList.includes(documentId)).length;
-  const { name = '', icon } = collection?.attributes ?? {};
+  const { name, icon } = collection.attributes;
   const picture = icon?.data?.attributes.url;
   return (
     <View style={styles.head}>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { CmsListAnswer } from '@/core/cms/CmsEntry';
 import type { EntityCollection } from '@/core/cms/EntityCollection';
 import type { Scholarship } from '@/core/cms/Scholarship';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { getScholarships } from './getScholarships';
 import {
   useGetScholarshipsByDocumentIdQuery,
@@ -32,7 +33,8 @@ function findLoaded(queryClient: QueryClient, ids: readonly string[]): Scholarsh
 export function useSavedScholarships() {
   const ids = useScholarshipStore((store) => store.savedList);
   const queryClient = useQueryClient();
-  const { data, isLoading } = useGetScholarshipsByDocumentIdQuery(ids, { enabled: ids.length > 0 });
+  const query = useGetScholarshipsByDocumentIdQuery(ids, { enabled: ids.length > 0 });
+  const { data, isError, isFetching, refetch } = query;
   const scholarships = data?.data ?? findLoaded(queryClient, ids);
 
   // kept as an old answer: with nothing stored for this list, it would be empty after a start without a network
@@ -45,7 +47,13 @@ export function useSavedScholarships() {
     queryClient.setQueryData(queryKey, answer, { updatedAt: Date.now() - HOUR });
   }, [data, ids, queryClient]);
 
-  return { ids, scholarships, isLoading: isLoading && scholarships.length === 0 };
+  return {
+    ids,
+    scholarships,
+    isLoading: scholarships.length === 0 && !data && !hasFailed(query),
+    isIncomplete: isError && !isFetching && scholarships.length < ids.length,
+    refetch,
+  };
 }
 
 /** Old enough to be asked for again. */

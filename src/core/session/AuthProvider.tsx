@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react
 import { AppState } from 'react-native';
 import { createSystem } from '@/core/sync/System';
 import { sendWaitingChanges } from '@/core/sync/sendWaitingChanges';
+import { appUpdates } from '@/platform/appUpdates';
 import { AuthContext } from './AuthContext';
 import { beforeSignOut } from './beforeSignOut';
 import { SessionKeeper } from './SessionKeeper';
@@ -19,20 +20,22 @@ const createKeeper = () =>
   new SessionKeeper({
     // unlike "push" it doesn't open the page a second time over itself
     openSignIn: () => router.navigate('/login/login'),
-    emptyDatabase: async () => createSystem().empty(),
+    emptyDatabase: async (options) => createSystem().empty(options),
+    startAnew: () => appUpdates.reload(),
   });
 
 /** Tells the whole app who is signed in. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [keeper] = useState(createKeeper);
   const value = useSyncExternalStore(keeper.subscribe, keeper.getValue);
-  useEffect(keeper.start, []);
   useEffect(() => {
     return beforeSignOut.register((signal) => {
       const { powersync, supabaseConnector } = createSystem();
       return sendWaitingChanges(powersync, supabaseConnector, signal);
     });
   }, []);
+  // after the step above: a sign-out that was cut off goes on at once
+  useEffect(keeper.start, []);
 
   return <AuthContext value={value}>{children}</AuthContext>;
 }

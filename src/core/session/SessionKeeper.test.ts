@@ -4,6 +4,7 @@ import { createJSONStorage, persist } from 'zustand/middleware';
 import { createTestSession, startTestBackend } from '@/core/http/testBackend';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { browserStore } from '@/platform/browserStore.web';
+import { notifications } from '@/platform/notifications';
 
 const backend = await startTestBackend();
 const { SessionKeeper } = await import('./SessionKeeper');
@@ -53,16 +54,18 @@ async function leaveOnDevice(studentId: string, session = createTestSession(stud
 }
 
 /** `patience`: how long the app waits for an answer that doesn't come. */
-async function startApp({ emptyDatabase = async () => {}, patience = 10_000 } = {}) {
+async function startApp({ emptyDatabase = async (_: { keepsOwn: boolean }) => {}, patience = 10_000 } = {}) {
   const openSignIn = vi.fn();
+  const startAnew = vi.fn();
   const keeper = new SessionKeeper({
     openSignIn,
     emptyDatabase,
+    startAnew,
     patience: { atStart: patience, atSignOut: patience, forDatabase: patience },
   });
   stopApp = keeper.start();
   await vi.waitFor(() => expect(keeper.getValue().initialized).toBe(true), 15_000);
-  return { keeper, openSignIn, getUser: () => keeper.getValue().user };
+  return { keeper, openSignIn, startAnew, getUser: () => keeper.getValue().user };
 }
 let stopApp = () => {};
 
@@ -164,6 +167,47 @@ test('changes that wait are sent while there still is a session, and one that ha
   expect(secure.keys()).toEqual([]);
 });
 
+test('an app that was closed during a log-out finishes it at the next start, and only then', async () => {
+  const hangs = () => new Promise<void>(() => {});
+  const first = await startApp({ patience: 50, emptyDatabase: hangs });
+  await first.keeper.getValue().setUser({ session: await leaveOnDevice('ada'), onboarding_completed: true });
+  await first.keeper.getValue().logout();
+  stopApp();
+  await leaveOnDevice('ada'); // it may have been closed before the tokens went
+  await notifications.schedule({
+    identifier: 'deadline',
+    title: 'Lakeside',
+    body: '',
+    data: {},
+    date: new Date(Date.now() + 1e9),
+  });
+
+  const emptyDatabase = vi.fn(async () => {});
+  const { keeper, getUser } = await startApp({ emptyDatabase });
+  expect(getUser()).toBeUndefined();
+  expect(emptyDatabase).toHaveBeenCalledExactlyOnceWith({ keepsOwn: false });
+  expect([...secure.keys(), ...kvStore.getAllKeys()]).toEqual([]);
+  await vi.waitFor(async () => expect(await notifications.getScheduled()).toEqual([]));
+
+  await keeper.getValue().setUser({ session: await leaveOnDevice('ben'), onboarding_completed: true });
+  stopApp();
+  expect((await startApp({ emptyDatabase })).getUser()?.session.user.id).toBe('ben');
+});
+
+test('a window whose student has changed in another one starts anew', async () => {
+  const { keeper, startAnew } = await startApp();
+  await keeper.getValue().setUser({ session: await leaveOnDevice('ada'), onboarding_completed: true });
+  await supabase.auth.refreshSession();
+  expect(startAnew).not.toHaveBeenCalled();
+
+  backend.answer = () => ({ status: 200, body: createTestSession('ben') });
+  await supabase.auth.verifyOtp({ phone: '+12195550114', token: '123456', type: 'sms' });
+  expect(startAnew).toHaveBeenCalledOnce();
+  // the record on the device is still Ada's
+  stopApp();
+  expect((await startApp()).getUser()).toBeUndefined();
+});
+
 test('a change to the record of a student who is leaving does not bring them back', async () => {
   const { keeper, getUser } = await startApp();
   const record = { session: await leaveOnDevice('ada'), onboarding_completed: false };
@@ -176,8 +220,9 @@ test('a change to the record of a student who is leaving does not bring them bac
   expect(secure.keys()).toEqual([]);
 });
 
-test('a session that the back end ends on its own takes everything along, once', async () => {
-  const { keeper, openSignIn, getUser } = await startApp();
+test('a session that the back end ends on its own takes along what the back end has, once', async () => {
+  const emptyDatabase = vi.fn(async () => {});
+  const { keeper, openSignIn, getUser } = await startApp({ emptyDatabase });
   const session = await leaveOnDevice('ada', createTestSession('ada', { expiresIn: -60 }));
   await keeper.getValue().setUser({ session, onboarding_completed: true });
   useFavourites.setState({ list: ['Lakeside'] });
@@ -188,6 +233,7 @@ test('a session that the back end ends on its own takes everything along, once',
   expect(getUser()).toBeUndefined();
   expect(openSignIn).toHaveBeenCalledOnce();
   expect(kvStore.getAllKeys()).toEqual([]);
+  expect(emptyDatabase).toHaveBeenCalledExactlyOnceWith({ keepsOwn: true });
 });
 
 test('when the device can no longer read whose record it holds, the next student still finds an empty list', async () => {

@@ -2,12 +2,14 @@ import { isAuthApiError, isAuthSessionMissingError, type Session } from '@supaba
 import { queryClient } from '@/core/queryCache/queryClient';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { deviceOwner } from '@/core/storage/deviceOwner';
+import { keepIfPossible } from '@/core/storage/keepIfPossible';
 import { kvStore } from '@/core/storage/kvStore';
 import { resettableStores } from '@/core/storage/resettableStores';
-import { SESSION_KEY } from '@/core/storage/storageKeys';
+import { SESSION_KEY, SIGN_OUT_KEY } from '@/core/storage/storageKeys';
 import { storageService } from '@/core/storage/storageService';
 import { withinTime } from '@/core/utils/withinTime';
 import { crashReporting } from '@/platform/crashReporting';
+import { notifications } from '@/platform/notifications';
 import type { AuthContextValue, AuthUser } from './AuthContext';
 import { beforeSignOut } from './beforeSignOut';
 import { expiresSoon, supabase } from './supabase';
@@ -24,8 +26,10 @@ const usualPatience = {
 
 type Surroundings = {
   openSignIn: () => void;
-  /** Takes every row off the device. */
-  emptyDatabase: () => Promise<void>;
+  /** Takes every row off the device; with `keepsOwn`, not what only this device has. */
+  emptyDatabase: (options: { keepsOwn: boolean }) => Promise<void>;
+  /** Loads the whole app again. */
+  startAnew?: () => unknown;
   patience?: typeof usualPatience;
 };
 
@@ -42,7 +46,7 @@ export class SessionKeeper {
   private ownerId: string | undefined;
 
   constructor(surroundings: Surroundings) {
-    this.surroundings = { patience: usualPatience, ...surroundings };
+    this.surroundings = { patience: usualPatience, startAnew: () => {}, ...surroundings };
     this.value = {
       initialized: false,
       login: ({ session, onboarding, authProvider }) => {
@@ -66,9 +70,13 @@ export class SessionKeeper {
 
   /** Brings back the stored student, and from then on follows the authentication client. Returns how to stop that. */
   readonly start = (): (() => void) => {
-    const { data } = supabase.auth.onAuthStateChange((event) => {
-      // our own sign-out has taken the student away before: this one comes from the back end or another window
-      if (event === 'SIGNED_OUT' && this.value.user) this.leave({ hasSession: false }).catch(() => {});
+    const { data } = supabase.auth.onAuthStateChange((event, session) => {
+      // our own sign-out has taken the student away before: this event comes from the back end or another window
+      const userId = this.value.user?.session.user.id;
+      if (!userId) return;
+      if (event === 'SIGNED_OUT') this.leave({ hasSession: false }).catch(() => {});
+      // somebody else has signed in there: the rows that this window shows are theirs now
+      else if (session && session.user.id !== userId) this.surroundings.startAnew();
     });
     this.restoring ??= this.restore();
     return () => data.subscription.unsubscribe();
@@ -82,6 +90,7 @@ export class SessionKeeper {
   private async restore(): Promise<void> {
     let user: AuthUser | undefined;
     try {
+      if (kvStore.getString(SIGN_OUT_KEY)) await this.finishSignOut();
       const stored = await storageService.getUser();
       console.debug('[AuthProvider] Storage user loaded', {
         hasUser: stored !== undefined,
@@ -106,10 +115,13 @@ export class SessionKeeper {
     if (this.leaving) await this.leaving.catch(() => {});
 
     const id = user.session.user.id;
-    const cleared = this.ownerId && this.ownerId !== id ? forgetStudent() : undefined;
+    // another window may have had a student since this one started
+    const ownerId = deviceOwner.get(kvStore, 'entries') ?? this.ownerId;
+    const cleared = ownerId && ownerId !== id ? forgetStudent() : undefined;
     this.ownerId = id;
     this.update({ user });
     await cleared?.catch(() => {});
+    kvStore.delete(SIGN_OUT_KEY);
     deviceOwner.set(kvStore, 'entries', id);
     await storageService.setUser(user);
   }
@@ -131,19 +143,34 @@ export class SessionKeeper {
   }
 
   private async signOut(hasSession: boolean): Promise<void> {
-    const { openSignIn, emptyDatabase, patience } = this.surroundings;
+    const { openSignIn, patience } = this.surroundings;
     this.endedSession = this.value.user?.session;
+    if (hasSession) keepIfPossible(SIGN_OUT_KEY, 'yes');
     if (hasSession && this.value.user) await beforeSignOut.run(patience.atSignOut);
     openSignIn();
     this.update({ user: undefined });
+    await this.emptyDevice(hasSession);
+  }
 
+  /** The app was closed while a student was leaving. */
+  private async finishSignOut(): Promise<void> {
+    const hasSession = (await authSessionStorage.getItem(SESSION_KEY)) !== null;
+    if (hasSession) await beforeSignOut.run(this.surroundings.patience.atSignOut);
+    await this.emptyDevice(true).catch(reportFailure);
+  }
+
+  /** A student whose session ended without a log-out finds again what only this device has; another one doesn't. */
+  private async emptyDevice(isLogOut: boolean): Promise<void> {
+    const { emptyDatabase, patience } = this.surroundings;
     // whatever fails here, the rest still has to go
-    if (hasSession) await endSession(patience.atSignOut).catch(reportFailure);
-    const emptied = withinTime(emptyDatabase(), patience.forDatabase).catch(reportFailure);
+    if (isLogOut) await endSession(patience.atSignOut).catch(reportFailure);
+    const emptying = emptyDatabase({ keepsOwn: !isLogOut }).then(() => true);
+    const emptied = withinTime(emptying, patience.forDatabase).catch(reportFailure);
     try {
       await forgetStudent();
       this.ownerId = undefined;
       deviceOwner.clear(kvStore, 'entries');
+      if (await emptied) kvStore.delete(SIGN_OUT_KEY);
     } finally {
       await emptied;
     }
@@ -169,6 +196,8 @@ async function renew(stored: AuthUser, patience: number): Promise<AuthUser | und
     console.debug('[AuthProvider] Refresh error, clearing user');
     return undefined;
   }
+  // another window has signed somebody else in, and this record isn't about them
+  if (session && session.user.id !== stored.session.user.id) return undefined;
   console.debug('[AuthProvider] Setting context user', { onboarding_completed: stored.onboarding_completed });
   // without an answer the student goes on with what the device holds, and the client keeps trying
   return session ? { ...stored, session } : stored;
@@ -204,7 +233,13 @@ async function holdsCurrentSession(): Promise<boolean> {
 function forgetStudent(): Promise<void> {
   resettableStores.resetAll();
   queryClient.clear();
+  cancelReminders().catch(reportFailure);
   return storageService.clear();
+}
+
+/** They wait in the system, and would tell the next student where the last one applies. */
+async function cancelReminders(): Promise<void> {
+  for (const { identifier } of await notifications.getScheduled()) await notifications.cancel(identifier);
 }
 
 function reportFailure(error: unknown): void {

@@ -32,19 +32,19 @@ afterEach(() => void vi.useRealTimers());
 
 async function databaseWithThreeChanges() {
   const db = await openTestDatabase();
-  await db.execute(`INSERT INTO user_global_progress (id, progress) VALUES ('p1', '{"quiz_taken":1}')`);
+  await db.execute(`INSERT INTO user_profile_share (id, selected_options_json) VALUES ('p1', '{}')`);
   await db.execute(`INSERT INTO matched_schools (id, saved) VALUES ('m1', 0)`);
   await (await db.getNextCrudTransaction())?.complete();
   await (await db.getNextCrudTransaction())?.complete();
   await db.writeTransaction(async (tx) => {
     await tx.execute(`INSERT INTO saved_schools (id, inun_id, notes) VALUES ('s1', 7, 'my secret note')`);
-    await tx.execute(`UPDATE user_global_progress SET progress = '{"quiz_taken":2}' WHERE id = 'p1'`);
+    await tx.execute(`UPDATE user_profile_share SET selected_options_json = '{"schools":true}' WHERE id = 'p1'`);
     await tx.execute(`DELETE FROM matched_schools WHERE id = 'm1'`);
   });
   return db;
 }
 
-const threeCalls = ['POST saved_schools', 'PATCH user_global_progress?id=eq.p1', 'DELETE matched_schools?id=eq.m1'];
+const threeCalls = ['POST saved_schools', 'PATCH user_profile_share?id=eq.p1', 'DELETE matched_schools?id=eq.m1'];
 
 test('a change that the back end refuses for good is left out, and the others arrive in order', async () => {
   backend.answer = ({ method }) => (method === 'POST' ? refusal('23505') : {});
@@ -53,7 +53,7 @@ test('a change that the back end refuses for good is left out, and the others ar
   await connector.uploadData(db);
 
   expect(sentChanges().map(describe)).toEqual(threeCalls);
-  expect(sentChanges()[1]?.body).toEqual({ progress: { quiz_taken: 2 } });
+  expect(sentChanges()[1]?.body).toEqual({ selected_options_json: { schools: true } });
   expect(await db.getNextCrudTransaction()).toBeNull();
   expect(captureException).not.toHaveBeenCalled();
   const lines = JSON.stringify(errorLines.mock.calls);

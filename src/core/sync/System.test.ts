@@ -75,6 +75,23 @@ test('what a student writes after signing out and in again survives an emptying 
   expect(await countOf(database)).toBe(1);
 });
 
+test.each([
+  { next: 'ada', waits: false, rows: 1 },
+  { next: 'ada', waits: true, rows: 2 },
+  { next: 'ben', waits: true, rows: 0 },
+])('a session ended by itself: $next finds $rows rows (a change waits: $waits)', async ({ next, waits, rows }) => {
+  const { system, database } = await openSystem();
+  await system.prepareFor('ada');
+  await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'mine')`);
+  await database.execute(`INSERT INTO local_essay_notes (id, note) VALUES (uuid(), 'mine')`);
+  if (!waits) await (await database.getNextCrudTransaction())?.complete();
+
+  await system.empty({ keepsOwn: true });
+  await system.prepareFor(next);
+  expect(await countOf(database)).toBe(rows);
+  expect((await database.getUploadQueueStats()).count).toBe(rows === 2 ? 1 : 0);
+});
+
 test('a student who signs out while the database still opens is not connected afterwards', async () => {
   const { system, database } = await openSystem();
   const connect = vi.spyOn(database, 'connect');

@@ -66,10 +66,17 @@ export class System {
     }
   }
 
-  /** Takes everything off the device. */
-  empty(): Promise<void> {
+  /**
+   * Takes everything off the device. With `keepsOwn`, what the back end doesn't have waits for the same student: notes
+   * on essays, and unsent changes with the rows they belong to.
+   */
+  empty({ keepsOwn = false } = {}): Promise<void> {
     return this.inTurn(async () => {
-      await this.powersync.disconnectAndClear();
+      if (keepsOwn && (await this.powersync.getUploadQueueStats()).count > 0) {
+        await this.powersync.disconnect();
+        return;
+      }
+      await this.powersync.disconnectAndClear({ clearLocal: !keepsOwn });
       await this.compact();
     });
   }

@@ -1,13 +1,23 @@
 import type { AbstractPowerSyncDatabase, PowerSyncBackendConnector } from '@powersync/common';
 
+/** Between two attempts, in milliseconds: the student is waiting. */
+const PAUSE = 200;
+
 /**
- * Ends once the back end has every change that was made on this device; fails when one can't be sent now. The engine
- * would send them too, but not at once: it rests after a failure, or waits for an answer that got lost.
+ * Ends once the back end has every change that was made on this device, or when the time is over. The engine would send
+ * them too, but not at once: it rests for seconds after a failure.
  */
 export async function sendWaitingChanges(
   database: AbstractPowerSyncDatabase,
   connector: Pick<PowerSyncBackendConnector, 'uploadData'>,
   signal: AbortSignal,
 ): Promise<void> {
-  while (!signal.aborted && (await database.getUploadQueueStats()).count > 0) await connector.uploadData(database);
+  while (!signal.aborted && (await database.getUploadQueueStats()).count > 0) {
+    try {
+      await connector.uploadData(database);
+    } catch {
+      // the connector has reported it
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
 }

@@ -29,6 +29,9 @@ type TableDeclaration = {
 /**
  * Every table of the local database, written down once: the local schema and the lists that type its rows both
  * come from here. Names are the back end's own.
+ *
+ * The engine makes each of them a view, so an upsert fails, the count of changed rows is always 0, and rows of
+ * `UPDATE … RETURNING` come from `db.execute(…).array`, not from `getOptional`.
  */
 export const tables = {
   users: {
@@ -191,6 +194,7 @@ export const tables = {
       created_at: 'timestamp with time zone!',
       updated_at: 'timestamp with time zone!',
     },
+    merged: ['progress'],
   },
   user_profile_share: {
     columns: {

@@ -1,15 +1,22 @@
-import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
+import type { CommonPowerSyncDatabase } from '@powersync/common';
+
+/** The engine's own mark for "all rows". */
+const ALL_ROWS = 2_147_483_647;
 
 /**
- * Resolves when the student's rows are on this device: all of them, or those of a priority. After a sign-out the engine
- * may still report how far the last student's had come. That ends once it is connected, and before nothing can arrive.
+ * Waits until the student's rows are on this device: all of them, or those of a priority. False when the signal ended it
+ * before. The database itself tells, not the engine's status: after a sign-out that repeats how far the last student's
+ * rows had come, until it is connected. Without a connection nothing can arrive.
  */
 export async function waitForFirstSync(
   db: CommonPowerSyncDatabase,
-  { priority, signal }: { priority?: number; signal: AbortSignal },
-): Promise<void> {
-  const hasSynced = (status: SyncStatus) =>
-    priority === undefined ? status.hasSynced : status.statusForPriority(priority)?.hasSynced;
-  if (hasSynced(db.currentStatus)) return;
-  await db.waitForStatus((status) => status.connected && hasSynced(status), signal);
+  { priority = ALL_ROWS, signal }: { priority?: number; signal: AbortSignal },
+): Promise<boolean> {
+  if (await db.getOptional('SELECT 1 FROM ps_sync_state WHERE priority >= ? LIMIT 1', [priority])) return true;
+  let isHere = false;
+  await db.waitForStatus((status) => {
+    isHere = status.connected && status.statusForPriority(priority)?.hasSynced === true;
+    return isHere;
+  }, signal);
+  return isHere;
 }

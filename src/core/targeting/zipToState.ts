@@ -1,4 +1,4 @@
-import { zipRanges } from './zipRanges';
+import { zipRanges } from './zipRanges.ts'; // the sandbox runs it as it is
 
 const states = zipRanges.map(({ name, code, zips }) => ({
   state: [name, code] as const,

@@ -4,6 +4,7 @@ import { AnimatedFloatingNovariImage } from '@/design/decorations/AnimatedFloati
 import type { PictureSource } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 type Props = {
   label: string;
@@ -33,16 +34,15 @@ export function ButtonWithFloatingThiing({ label, onPress, thiingSource }: Props
   );
 }
 
-// an animated view in a browser takes plain styles only
 const { spacing } = lightTheme;
-const picture = {
+const picture = plainStyle({
   position: 'absolute',
   top: -spacing.xs,
   right: spacing.xxs,
   width: 90,
   height: 90,
   zIndex: 1,
-} as const;
+});
 
 const styles = StyleSheet.create((theme) => ({
   box: { height: 87, justifyContent: 'center', overflow: 'visible' },

@@ -3,7 +3,7 @@ import type { ElementLocation } from './LocationAwareView';
 export type SectionPositions<Section extends string = string> = { readonly [section in Section]?: ElementLocation };
 
 /** How far below the top of the screen a student reads. */
-const READING_LINE = 250;
+export const READING_LINE = 250;
 
 /** The first section that reaches down to where the student reads; -1 below the last one. Before any is measured, 0. */
 export function findActiveSection<Section extends string>(

@@ -17,7 +17,7 @@ const GAP_BETWEEN_DUAL_HEADER = 10;
 /** The left edge of the name in the header, beside the back button. */
 const NAME_X_IN_HEADER = 60;
 
-const { white, boldPurple } = lightTheme.colors.brand;
+const { white } = lightTheme.colors.brand;
 const { xxs, xs } = lightTheme.spacing;
 
 /**
@@ -64,7 +64,7 @@ export function useFlyingHeader() {
   const endY = (headerLayout?.y ?? top) + GAP_BETWEEN_DUAL_HEADER;
   const isPlaced = nameLayout !== undefined && headerLayout !== undefined;
   /** How far the page has scrolled when the name arrives. */
-  const travel = isPlaced ? Math.max(1, startY - endY - 2 * GAP_BETWEEN_DUAL_HEADER) : Number.MAX_SAFE_INTEGER;
+  const travel = isPlaced ? Math.max(1, nameLayout.y - endY - GAP_BETWEEN_DUAL_HEADER) : Number.MAX_SAFE_INTEGER;
   const nameProgress = useDerivedValue(() => interpolate(scrollY.value, [0, travel], [0, 1], Extrapolation.CLAMP));
   const nameStyle = useAnimatedStyle(() => {
     const progress = nameProgress.value;
@@ -73,7 +73,8 @@ export function useFlyingHeader() {
       top: 0,
       left: 0,
       zIndex: 1,
-      color: interpolateColor(progress, [0.5, 1], [white, boldPurple]),
+      // it would be seen elsewhere for a moment, and jump
+      opacity: isPlaced ? 1 : 0,
       transform: [
         { translateX: interpolate(progress, [0.7, 1], [startX, NAME_X_IN_HEADER], Extrapolation.CLAMP) },
         { translateY: interpolate(progress, [0, 1], [startY, endY]) },
@@ -94,12 +95,8 @@ export function useFlyingHeader() {
     left: 0,
     right: 0,
     zIndex: 1,
-    transform: [
-      {
-        translateY:
-          tabsStart === undefined || tabsEnd === undefined ? 225 : Math.max(tabsEnd, tabsStart - scrollY.value),
-      },
-    ],
+    opacity: tabsStart === undefined || tabsEnd === undefined ? 0 : 1,
+    transform: [{ translateY: Math.max(tabsEnd ?? 0, (tabsStart ?? 0) - scrollY.value) }],
   }));
 
   return {

@@ -13,16 +13,19 @@ import {
   type ReactNode,
   type Ref,
   useCallback,
+  useContext,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
+import { lightTheme } from '@/design/theme/lightTheme';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
 import { useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
@@ -33,18 +36,34 @@ export type SheetHandle<Data = void> = {
   close: () => void;
 };
 
-type Content<Data> = ReactNode | ((data: Data) => ReactNode);
-type SheetState<Data> = { content: Content<Data>; isClosing: boolean };
+/** Drawn by the app's host of sheets: it has none of your page's providers. Give it those that it needs once more. */
+type Content<Data> = ReactNode | ((data: Data, close: () => void) => ReactNode);
+type SheetState<Data> = { content: Content<Data>; isClosing: boolean; foot?: ReactNode };
+/** What one `present` has opened. */
+type Opening<Data> = { data: Data; number: number };
 
 /** For content with animations that mustn't run while the sheet itself leaves. */
 export const SheetClosingContext = createContext(false);
+
+const ShowFootContext = createContext<(foot: ReactNode) => void>(() => {});
+
+/** What a sheet ends with, such as its buttons. It stays in sight when the rest has to scroll. */
+export function SheetFoot({ children }: { children: ReactNode }) {
+  const showFoot = useContext(ShowFootContext);
+  useLayoutEffect(() => showFoot(children), [showFoot, children]);
+  useLayoutEffect(() => () => showFoot(undefined), [showFoot]);
+  return null;
+}
 
 type Props<Data> = Omit<
   BottomSheetModalProps<Data>,
   'children' | 'ref' | 'enableDynamicSizing' | 'onDismiss' | 'accessibilityLabel'
 > & {
   ref?: Ref<SheetHandle<Data>>;
-  /** The content, or what draws it from the data that the sheet was opened with. */
+  /**
+   * The content, or what draws it from the data that the sheet was opened with. It begins anew at each opening, and its
+   * `close` ends only its own one: an answer that comes late must not close what is open by then.
+   */
   children: Content<Data>;
   /** Names the sheet to a screen reader, if it has no heading. */
   accessibilityLabel?: string;
@@ -58,14 +77,19 @@ type Props<Data> = Omit<
  * What the sheet shows. The kit hands content to its host a moment too late: a field would get its old value back and
  * lose letters of a fast typist. Through a store the content arrives together with the owner's own drawing.
  */
-function SheetContent<Data>({ store, data }: { store: StoreApi<SheetState<Data>>; data: Data }) {
-  const { content, isClosing } = useStore(store);
+function SheetContent<Data>({ store, data, close }: ContentProps<Data>) {
+  const content = useStore(store, (state) => state.content);
+  const isClosing = useStore(store, (state) => state.isClosing);
+  const [showFoot] = useState(() => (foot: ReactNode) => store.setState({ foot }));
   return (
     <SheetClosingContext value={isClosing}>
-      {typeof content === 'function' ? content(data) : content}
+      <ShowFootContext value={showFoot}>
+        {typeof content === 'function' ? content(data, close) : content}
+      </ShowFootContext>
     </SheetClosingContext>
   );
 }
+type ContentProps<Data> = { store: StoreApi<SheetState<Data>>; data: Data; close: () => void };
 
 /** Only for the finger: a screen reader would call it a slider, and couldn't move it. */
 function Handle(props: BottomSheetHandleProps) {
@@ -81,11 +105,11 @@ function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
   return <View pointerEvents={pointerEvents} style={[{ borderRadius: 15, backgroundColor: 'white' }, style]} />;
 }
 
-/** Lifts the content above the keyboard. The system's bar, which the content already keeps clear of, lies below it. */
-function KeyboardSpace() {
+/** What lifts the content above the keyboard. The system's bar, which the content keeps clear of, lies below it. */
+function useKeyboardSpace(): number {
   const keyboard = useKeyboardState();
   const { bottom } = useSafeAreaInsets();
-  return <View style={{ height: Math.max(0, keyboard.height - bottom) }} />;
+  return Math.max(0, keyboard.height - bottom);
 }
 
 /**
@@ -104,7 +128,7 @@ export function Sheet<Data = void>({
   snapPoints,
   ...props
 }: Props<Data>) {
-  const modal = useRef<BottomSheetModal<Data>>(null);
+  const modal = useRef<BottomSheetModal<Opening<Data>>>(null);
   const [isOpen, setIsOpen] = useState(false);
   const { sharedStyles } = useSharedStyles();
   const { top } = useSafeAreaInsets();
@@ -113,6 +137,7 @@ export function Sheet<Data = void>({
   useLayoutEffect(() => store.setState({ content: children }), [store, children]);
 
   const isClosing = useRef(false);
+  const lastOpening = useRef(0);
   const close = () => {
     isClosing.current = true;
     modal.current?.close();
@@ -121,7 +146,8 @@ export function Sheet<Data = void>({
     present: (data) => {
       isClosing.current = false;
       setIsOpen(true);
-      modal.current?.present(data);
+      lastOpening.current += 1;
+      modal.current?.present({ data, number: lastOpening.current });
     },
     close,
   }));
@@ -147,7 +173,7 @@ export function Sheet<Data = void>({
   );
 
   return (
-    <BottomSheetModal<Data>
+    <BottomSheetModal<Opening<Data>>
       handleIndicatorStyle={sharedStyles.bottomSheetHandleIndicatorStyle}
       topInset={top}
       // as one element a screen reader would read the whole sheet in one breath
@@ -178,27 +204,64 @@ export function Sheet<Data = void>({
         onClose?.();
       }}
     >
-      {({ data }) => {
-        const content = <SheetContent store={store} data={data as Data} />;
-        if (snapPoints) {
-          return (
-            <Dialog aria-label={accessibilityLabel} style={{ flex: 1 }}>
-              <View style={{ flex: 1 }}>{content}</View>
-              <KeyboardSpace />
-            </Dialog>
-          );
-        }
+      {({ data: opening }) => {
+        const { data, number } = opening as Opening<Data>;
+        const closeThis = () => number === lastOpening.current && close();
+        const content = <SheetContent key={number} store={store} data={data} close={closeThis} />;
+        const Body = snapPoints ? FilledBody : ScrollingBody;
         return (
-          <BottomSheetScrollView
-            bounces={false}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-          >
-            <Dialog aria-label={accessibilityLabel}>{content}</Dialog>
-            <KeyboardSpace />
-          </BottomSheetScrollView>
+          <Body store={store} aria-label={accessibilityLabel}>
+            {content}
+          </Body>
         );
       }}
     </BottomSheetModal>
   );
 }
+
+type BodyProps = { store: StoreApi<SheetState<never>>; 'aria-label'?: string; children: ReactNode };
+
+/** The content fills the sheet, and brings its own list. */
+function FilledBody({ store, children, 'aria-label': label }: BodyProps) {
+  const foot = useStore(store, (state) => state.foot);
+  const keyboardSpace = useKeyboardSpace();
+  return (
+    <Dialog aria-label={label} style={{ flex: 1 }}>
+      <View style={{ flex: 1 }}>{children}</View>
+      {foot && <FootBox>{foot}</FootBox>}
+      <View style={{ height: keyboardSpace }} />
+    </Dialog>
+  );
+}
+
+/** The sheet is as high as its content. The foot lies over the end of it, where the content leaves it its room. */
+function ScrollingBody({ store, children, 'aria-label': label }: BodyProps) {
+  const foot = useStore(store, (state) => state.foot);
+  const [footHeight, setFootHeight] = useState(0);
+  const keyboardSpace = useKeyboardSpace();
+  return (
+    <Dialog aria-label={label} style={{ flexShrink: 1 }}>
+      <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        {children}
+        <View style={{ height: (foot ? footHeight : 0) + keyboardSpace }} />
+      </BottomSheetScrollView>
+      {foot && (
+        <FootBox
+          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+          style={{ position: 'absolute', left: 0, right: 0, bottom: keyboardSpace }}
+        >
+          {foot}
+        </FootBox>
+      )}
+    </Dialog>
+  );
+}
+
+function FootBox({ style, ...props }: ViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  return <View {...props} style={[styles.foot, { paddingBottom: Math.max(bottom, lightTheme.spacing.sm) }, style]} />;
+}
+
+const styles = StyleSheet.create(({ colors, spacing }) => ({
+  foot: { paddingTop: spacing.sm, paddingHorizontal: spacing.sm, backgroundColor: colors.brand.white },
+}));

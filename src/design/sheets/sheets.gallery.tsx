@@ -9,7 +9,7 @@ import {
   PushNotificationsRequestBottomSheet,
   type PushNotificationsRequestHandle,
 } from './PushNotificationsRequestBottomSheet';
-import { Sheet, type SheetHandle } from './Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from './Sheet';
 
 const message = {
   title: 'Remove school',
@@ -21,6 +21,7 @@ function Gallery() {
   const messageSheet = useRef<NovariBottomSheetModalHandle>(null);
   const permissionSheet = useRef<PushNotificationsRequestHandle>(null);
   const fieldSheet = useRef<SheetHandle>(null);
+  const longSheet = useRef<SheetHandle>(null);
   const tallSheet = useRef<SheetHandle>(null);
   const waitingSheet = useRef<SheetHandle>(null);
   const [log, setLog] = useState('Nothing closed yet');
@@ -45,6 +46,7 @@ function Gallery() {
       />
       <NovariButton type="primary" size="lg" title="Notifications" onPress={() => permissionSheet.current?.present()} />
       <NovariButton type="primary" size="lg" title="With a field" onPress={() => fieldSheet.current?.present()} />
+      <NovariButton type="primary" size="lg" title="Long, with a foot" onPress={() => longSheet.current?.present()} />
       <NovariButton type="primary" size="lg" title="Nine tenths high" onPress={() => tallSheet.current?.present()} />
       <NovariButton
         type="primary"
@@ -70,6 +72,19 @@ function Gallery() {
           />
           <NovariButton type="primary" size="lg" title="Save" onPress={() => fieldSheet.current?.close()} />
         </View>
+      </Sheet>
+      <Sheet ref={longSheet}>
+        {(_data, close) => (
+          <View style={styles.content}>
+            {Array.from({ length: 20 }, (_, line) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+              <NovariText key={line} type="body" size="lg">{`Line ${line + 1}`}</NovariText>
+            ))}
+            <SheetFoot>
+              <NovariButton type="primary" size="lg" title="Done" onPress={close} />
+            </SheetFoot>
+          </View>
+        )}
       </Sheet>
       <Sheet ref={tallSheet} snapPoints={['90%']} onClose={() => setLog('Tall closed')}>
         <View style={styles.content}>

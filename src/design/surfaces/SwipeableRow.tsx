@@ -4,6 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useSwipeGuard } from './useSwipeGuard';
 
 /** The face moves this much slower than the finger. */
@@ -128,9 +129,8 @@ export function SwipeableRow({ children, actionsWidth, renderActions, itemKey, s
   );
 }
 
-// animated views in a browser take plain styles only
-const cover = { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 } as const;
-const actionsPlace = { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' } as const;
+const cover = plainStyle({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 });
+const actionsPlace = plainStyle({ position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' });
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
 import type { Text } from 'react-native';
 
-/** A text that gets smaller, down to half its size, until it fits its `numberOfLines`. */
+/** A text that gets smaller until it fits its `numberOfLines`, and stays large enough to read. */
 export type FittedTextProps = ComponentProps<typeof Text>;

@@ -1,9 +1,10 @@
 import { type ComponentRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import type { FittedTextProps } from './FittedText.types';
+import { getSmallestScale } from './getSmallestScale';
 
 /** A browser doesn't shrink texts by itself. */
-export function FittedText({ ref, adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...props }: FittedTextProps) {
+export function FittedText({ ref, adjustsFontSizeToFit: _, minimumFontScale, ...props }: FittedTextProps) {
   const text = useRef<ComponentRef<typeof Text>>(null);
   useImperativeHandle(ref, () => text.current as ComponentRef<typeof Text>, []);
 
@@ -32,10 +33,11 @@ export function FittedText({ ref, adjustsFontSizeToFit: _, minimumFontScale = 0.
 
 const STEP = 0.05;
 
-function shrinkToFit(text: unknown, minimum: number): void {
+function shrinkToFit(text: unknown, minimumFontScale: number | undefined): void {
   const element = toElement(text);
   if (!element) return;
   element.style.removeProperty('zoom');
+  const minimum = getSmallestScale(Number.parseFloat(getComputedStyle(element).fontSize), minimumFontScale);
   for (let scale = 1 - STEP; scale >= minimum && isCut(element); scale -= STEP) {
     element.style.setProperty('zoom', String(scale));
   }

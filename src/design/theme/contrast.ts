@@ -15,3 +15,10 @@ export function getContrast(one: string, other: string): number {
   const [darker = 0, lighter = 0] = [getLuminance(one), getLuminance(other)].sort((a, b) => a - b);
   return (lighter + 0.05) / (darker + 0.05);
 }
+
+/** How opaque a black layer has to be for a text to be read on it over any picture, be it white. */
+export function getShadeOpacity(textColor: string, contrast = 4.5): number {
+  const luminance = Math.max(0, (getLuminance(textColor) + 0.05) / contrast - 0.05);
+  const grey = luminance <= 0.0031308 ? luminance * 12.92 : 1.055 * luminance ** (1 / 2.4) - 0.055;
+  return 1 - grey;
+}

@@ -1,12 +1,15 @@
 import { router, useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import Animated, { SequencedTransition, SlideOutLeft } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { getBandHeight } from '@/assistant/TikoBand';
 import { useContextualTikoFocusEffect } from '@/assistant/useContextualTikoFocusEffect';
+import { ContentFailure } from '@/content/ContentFailure';
 import { openEditorLink } from '@/core/utils/openEditorLink';
+import { useIsLater } from '@/core/utils/useIsLater';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { LateSpinner } from '@/design/surfaces/LateSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { marketing } from '@/platform/marketing';
@@ -19,6 +22,7 @@ import { ContentCardWrapper, isShowable } from './ContentCardWrapper';
 export function ContentCardsFeed() {
   const { globalProgressService } = useNovariPowerSync();
   const contentCards = useBrazeStore((store) => store.contentCards);
+  const areKnown = useBrazeStore((store) => store.areKnown);
   const setContentCards = useBrazeStore((store) => store.setContentCards);
   const cards = contentCards.filter(isShowable);
   useContextualTikoFocusEffect({ hint: 'Check out these hand-picked opportunities just for you!', priority: 'low' });
@@ -38,6 +42,11 @@ export function ContentCardsFeed() {
     }, [contentCards, setContentCards]),
   );
 
+  const [tries, setTries] = useState(0);
+  const tryAgain = () => {
+    setTries(tries + 1);
+    marketing.requestContentCardsRefresh();
+  };
   const open = async ({ id, url }: ContentCard) => {
     try {
       void globalProgressService.incrementProgressValue('highlights_clicked', 1);
@@ -53,6 +62,13 @@ export function ContentCardsFeed() {
     setContentCards(useBrazeStore.getState().contentCards.filter((card) => card.id !== id));
   };
 
+  if (!areKnown) {
+    return (
+      <View style={[styles.page, styles.inset]}>
+        <Awaited key={tries} onRetry={tryAgain} />
+      </View>
+    );
+  }
   if (cards.length === 0) {
     return (
       <View style={[styles.page, styles.inset, styles.empty]}>
@@ -78,6 +94,14 @@ export function ContentCardsFeed() {
       ))}
     </ScrollView>
   );
+}
+
+/** So long (ms) the service may take to answer; that it couldn't be reached it never says. */
+const PATIENCE = 3000;
+
+function Awaited({ onRetry }: { onRetry: () => void }) {
+  const isLate = useIsLater(PATIENCE);
+  return isLate ? <ContentFailure thing="your highlights" onRetry={onRetry} /> : <LateSpinner after={500} />;
 }
 
 const styles = StyleSheet.create(({ colors, spacing }, { breakpoint }) => ({

@@ -1,11 +1,13 @@
 import { usePathname } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { useExploreTutorial } from './ExploreTutorialProvider';
 import { TutorialOverlay } from './TutorialOverlay';
 import { TutorialStepRenderer } from './TutorialStepRenderer';
 
 const FEED = '/explore/swipes';
 
-/** Where the parts stand on most phones, until they have reported. */
+/** A part that hasn't reported so long after its step began (ms) is looked for where it stands on most phones. */
+const PATIENCE = 1500;
 const fallbacks = {
   promptCard: { x: 16, y: 300, width: 369, height: 380 },
   reactionButtons: { x: 335, y: 520, width: 50, height: 160 },
@@ -14,20 +16,33 @@ const fallbacks = {
 
 /** Lies over the tabs while the tutorial runs and the student isn't busy with a practice card. */
 export function TutorialOverlayContainer() {
-  const { isActive, awaitingUserReaction, currentStep, measurements, dismissOverlayForReaction } = useExploreTutorial();
+  const { state, isActive, awaitingUserReaction, currentStep, measurements, dismissOverlayForReaction } =
+    useExploreTutorial();
   const isOverFeed = usePathname() === FEED;
   const target = currentStep?.highlightTarget ?? 'none';
+  const isLate = useIsLate(isActive ? state.currentStepIndex : undefined);
   const isReady = target !== 'rec-card' || measurements.recCard !== undefined;
 
   return (
     <TutorialOverlay
       visible={isActive && isOverFeed && !awaitingUserReaction && isReady}
       highlightTarget={target}
-      measurements={{ ...fallbacks, ...measurements }}
+      // all is dim while the card is still on its way
+      measurements={isLate ? { ...fallbacks, ...measurements } : measurements}
       onCutoutPress={currentStep?.requiresUserAction ? dismissOverlayForReaction : undefined}
       isCutoutOpen={currentStep?.id === 'congratulations'}
     >
       <TutorialStepRenderer />
     </TutorialOverlay>
   );
+}
+
+function useIsLate(stepIndex: number | undefined): boolean {
+  const [lateStep, setLateStep] = useState<number>();
+  useEffect(() => {
+    if (stepIndex === undefined) return;
+    const timer = setTimeout(() => setLateStep(stepIndex), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [stepIndex]);
+  return stepIndex !== undefined && lateStep === stepIndex;
 }

@@ -107,7 +107,7 @@ function PromptIntroStep({ onNext }: Actions) {
 
 function TryReactionStep({ onReact }: Actions) {
   return (
-    <View style={styles.besideReactions}>
+    <View pointerEvents="box-none" style={styles.besideReactions}>
       <TutorialCallout position="center" pointerDirection="right" pointerCrossAlign="end" pointerCrossInset={24}>
         <View style={styles.bubble(16)}>
           <PaginationDots active={2} variant="dark" />

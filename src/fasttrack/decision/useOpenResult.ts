@@ -1,35 +1,34 @@
-import { useIsFocused, useNavigation } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { useBackPress } from '@/platform/useBackPress';
+import { useReplaceForm } from '../useReplaceForm';
 
 /** So long the school seems to think (ms). */
 const SUSPENSE = 5000;
 
-type StackState = { index: number; routes: { key: string; name: string; params?: object }[] };
-type FormStack = { getState: () => StackState; reset: (state: StackState) => void };
-
 /**
- * Opens the answer after a moment of suspense, but not over another page that the student has gone to meanwhile. It takes
- * the place of all questions: the way back from it leads to the school.
+ * Opens the answer after a moment of suspense, or at once for whoever wants to go back meanwhile. It doesn't come over
+ * another page that the student has gone to.
  */
 export function useOpenResult(): (isAccepted: boolean) => void {
-  const navigation = useNavigation<FormStack>();
+  const replaceForm = useReplaceForm();
   const isFocused = useIsFocused();
   const [isAccepted, setIsAccepted] = useState<boolean>();
   const [isTold, setIsTold] = useState(false);
+  const isThinking = isAccepted !== undefined && !isTold;
+  useBackPress(isThinking && isFocused, () => setIsTold(true));
 
   useEffect(() => {
-    if (isAccepted === undefined) return;
+    if (!isThinking) return;
     const timer = setTimeout(() => setIsTold(true), SUSPENSE);
     return () => clearTimeout(timer);
-  }, [isAccepted]);
+  }, [isThinking]);
 
   useEffect(() => {
     if (!isTold || !isFocused) return;
-    const result: StackState['routes'][number] = isAccepted
-      ? { key: 'accepted', name: 'congratulations' }
-      : { key: 'deferred', name: 'need-more-time', params: { firstView: 'true' } };
-    navigation.reset({ ...navigation.getState(), index: 0, routes: [result] });
-  }, [isTold, isFocused, isAccepted, navigation]);
+    if (isAccepted) replaceForm('congratulations');
+    else replaceForm('need-more-time', { firstView: 'true' });
+  }, [isTold, isFocused, isAccepted, replaceForm]);
 
   return setIsAccepted;
 }

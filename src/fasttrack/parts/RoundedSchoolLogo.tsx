@@ -5,9 +5,11 @@ import { useSchoolData } from '@/school/profile/SchoolContext';
 
 export function RoundedSchoolLogo() {
   const { schoolCMSData } = useSchoolData({ schoolDataGuaranteed: true });
+  const logo = schoolCMSData?.logo?.url;
+  if (!logo) return null;
   return (
     <View style={styles.disc}>
-      <NovariImage source={schoolCMSData?.logo?.url} contentFit="contain" style={styles.logo} />
+      <NovariImage source={logo} contentFit="contain" style={styles.logo} />
     </View>
   );
 }

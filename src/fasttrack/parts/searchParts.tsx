@@ -29,9 +29,18 @@ type ResultsProps<Result> = {
   onPress: (result: Result) => void;
   /** What is looked for, in "No results were found for … high schools." */
   things: string;
+  /** The search got no answer. */
+  hasFailed?: boolean;
 };
 
-export function SearchResults<Result>({ results, term, getLabel, onPress, things }: ResultsProps<Result>) {
+export function SearchResults<Result>({ results, term, getLabel, onPress, things, hasFailed }: ResultsProps<Result>) {
+  if (hasFailed) {
+    return (
+      <NovariText type="body" size="md" weight="regular" aria-live="polite" style={styles.resultText}>
+        Your search got no answer. Check your connection, then search again.
+      </NovariText>
+    );
+  }
   if (results.length === 0) {
     return (
       <NovariText type="body" size="md" weight="regular" aria-live="polite" style={styles.resultText}>

@@ -54,7 +54,7 @@ export function FastTrackerFormHighSchoolScreen() {
         inputContainerStyle={fieldBox}
         searchText={text}
         setSearchText={setText}
-        // a search that failed looks like one that found nothing
+        // the same word asks again after a failure
         onSubmitEditing={(term) => (term === query ? void search.refetch() : setQuery(term))}
         onClearPress={text ? clearSearch : undefined}
         loading={search.isFetching}
@@ -70,6 +70,7 @@ export function FastTrackerFormHighSchoolScreen() {
           }))}
           term={query}
           things="high schools"
+          hasFailed={search.isError}
           getLabel={getHighSchoolLabel}
           onPress={(found) => {
             setHighSchool(found);

@@ -13,6 +13,7 @@ import { BrandGradient } from '@/design/surfaces/BrandGradient';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { haptics } from '@/platform/haptics';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { RoundedSchoolLogo } from '../parts/RoundedSchoolLogo';
@@ -103,8 +104,7 @@ export function FastTrackerFormCongratulationsScreen() {
   );
 }
 
-// an animated view in a browser takes plain styles only
-const row = { flexDirection: 'row', alignItems: 'center', gap: lightTheme.spacing.xs } as const;
+const row = plainStyle({ flexDirection: 'row', alignItems: 'center', gap: lightTheme.spacing.xs });
 
 const styles = StyleSheet.create(({ colors, radius, spacing }, rt) => ({
   screen: { flex: 1 },

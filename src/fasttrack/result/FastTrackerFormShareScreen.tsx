@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariImage } from '@/design/images/NovariImage';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -17,12 +19,11 @@ import { ShareModal } from './ShareModal';
 
 const { white, boldPurple } = lightTheme.colors.brand;
 
-/** The school's video for those whom it accepted. */
+/** The school's video for those whom it accepted, if it sends one. */
 export function FastTrackerFormShareScreen() {
   const { schoolId, schoolData, schoolCMSData, setForceSchoolDataReload } = useSchoolData({
     schoolDataGuaranteed: true,
   });
-  const { data: user } = useGetUserQuery();
   const isShared = useFastTrackFormStore(({ sharedWithParent }) => sharedWithParent.includes(schoolId));
   const [isModalVisible, setIsModalVisible] = useState(false);
   const pages = useFastTrackPages();
@@ -30,7 +31,7 @@ export function FastTrackerFormShareScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => setForceSchoolDataReload(Date.now()), []);
 
-  const share = () => shareText({ message: `Check out my acceptance video from ${schoolData.NAME}!`, url: video });
+  const news = video ? `Check out my acceptance video from ${schoolData.NAME}!` : `${schoolData.NAME} accepted me!`;
   return (
     <BrandGradient style={styles.screen}>
       <Pressable
@@ -46,20 +47,20 @@ export function FastTrackerFormShareScreen() {
       <View style={styles.titleRow}>
         <IconIndex.v2.Trophy width={23} height={23} color={white} />
         <NovariText type="body" size="lg" weight="bold" role="heading" color={white} style={styles.title}>
-          Watch your acceptance video!
+          {video ? 'Watch your acceptance video!' : 'Your fast track was accepted!'}
         </NovariText>
       </View>
-      <View style={styles.video}>
-        {video ? <AcceptanceVideo address={video} /> : null}
-        <View style={styles.sticker}>
-          <NovariText type="body" size="md" weight="bold" color={boldPurple} style={styles.stickerText}>
-            Congratulations,
-          </NovariText>
-          <NovariText type="body" size="lg" weight="bold" color={boldPurple} style={styles.stickerText}>
-            {`${user?.first_name || 'future student'}!`}
-          </NovariText>
+      {video ? (
+        <View style={styles.video}>
+          <AcceptanceVideo address={video} />
+          <Sticker style={styles.onVideo} />
         </View>
-      </View>
+      ) : (
+        <View style={styles.picture}>
+          <NovariImage source={ThiingsIndex.graduationCap} contentFit="contain" style={styles.cap} />
+          <Sticker />
+        </View>
+      )}
       <View style={styles.share}>
         <NovariButton
           type="secondary"
@@ -68,7 +69,7 @@ export function FastTrackerFormShareScreen() {
           title={isShared ? 'Share' : 'Share with a parent'}
           fullWidth
           IconTrailing={IconIndex.v2.Share}
-          onPress={() => (isShared ? void share() : setIsModalVisible(true))}
+          onPress={() => (isShared ? void shareText({ message: news, url: video }) : setIsModalVisible(true))}
         />
       </View>
       <ShareModal
@@ -78,6 +79,20 @@ export function FastTrackerFormShareScreen() {
         setVisible={setIsModalVisible}
       />
     </BrandGradient>
+  );
+}
+
+function Sticker({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { data: user } = useGetUserQuery();
+  return (
+    <View style={[styles.sticker, style]}>
+      <NovariText type="body" size="md" weight="bold" color={boldPurple} style={styles.stickerText}>
+        Congratulations,
+      </NovariText>
+      <NovariText type="body" size="lg" weight="bold" color={boldPurple} style={styles.stickerText}>
+        {`${user?.first_name || 'future student'}!`}
+      </NovariText>
+    </View>
   );
 }
 
@@ -113,10 +128,11 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }, rt) => (
     borderRadius: radius.xl,
     backgroundColor: `${colors.brand.white}33`,
   },
+  // for a school that sent no video
+  picture: { flex: 1, width: '90%', alignItems: 'center', justifyContent: 'center', gap: spacing.md },
+  cap: { flexShrink: 1, width: 200, height: 200 },
+  onVideo: { position: 'absolute', bottom: 10, alignSelf: 'center' },
   sticker: {
-    position: 'absolute',
-    bottom: 10,
-    alignSelf: 'center',
     width: '80%',
     padding: spacing.xs,
     borderWidth: 3,

@@ -93,29 +93,14 @@ function FeedbackSheet({ ref, onSubmit, getTitle, text }: SheetProps) {
               </NovariText>
             </Pressable>
           </View>
-          <NovariText role="heading" type="body" size="xl" weight="bold" color={brand.solidBlack} style={styles.text}>
-            {getTitle(entity.short_name)}
-          </NovariText>
-          <NovariText type="body" size="md" weight="regular" color={neutrals[600]} style={styles.text}>
-            {text}
-          </NovariText>
-          <View style={styles.reasons}>
-            {REASONS.map(([key, label]) => (
-              <KeywordV2 key={key} text={label} selected={reasons.includes(key)} onPress={() => toggle(key)} />
-            ))}
-          </View>
-          <Pressable role="checkbox" aria-checked={isLast} onPress={() => setLast(!isLast)} style={styles.option}>
-            <CheckBox
-              readOnly
-              selected={isLast}
-              setSelected={() => {}}
-              colorEmpty={ColorIndex.grey600}
-              colorChecked={ColorIndex.grey600}
-            />
-            <BodyText size="md" color={ColorIndex.grey700}>
-              Don’t show this message again
-            </BodyText>
-          </Pressable>
+          <FeedbackContent
+            title={getTitle(entity.short_name)}
+            text={text}
+            selectedOptions={reasons}
+            onOptionPressed={toggle}
+            disableSelected={isLast}
+            setDisabledSelected={setLast}
+          />
           <NovariButton
             type="primary"
             size="xl"
@@ -129,6 +114,63 @@ function FeedbackSheet({ ref, onSubmit, getTitle, text }: SheetProps) {
         </View>
       )}
     </Sheet>
+  );
+}
+
+type ContentProps = {
+  title: string;
+  text: string;
+  selectedOptions: readonly string[];
+  onOptionPressed: (option: string) => void;
+  disableSelected: boolean;
+  setDisabledSelected: (isSelected: boolean) => void;
+};
+
+function FeedbackContent({ title, text, selectedOptions, onOptionPressed, ...disabling }: ContentProps) {
+  const { disableSelected, setDisabledSelected } = disabling;
+  return (
+    <>
+      <NovariText role="heading" type="body" size="xl" weight="bold" color={brand.solidBlack} style={styles.text}>
+        {title}
+      </NovariText>
+      <NovariText type="body" size="md" weight="regular" color={neutrals[600]} style={styles.text}>
+        {text}
+      </NovariText>
+      <View style={styles.reasons}>
+        {REASONS.map(([key, label]) => (
+          <KeywordV2
+            key={key}
+            text={label}
+            selected={selectedOptions.includes(key)}
+            onPress={() => onOptionPressed(key)}
+          />
+        ))}
+      </View>
+      <FilterOption
+        content="Don’t show this message again"
+        selected={disableSelected}
+        onPress={() => setDisabledSelected(!disableSelected)}
+      />
+    </>
+  );
+}
+
+type OptionProps = { content: string; selected: boolean; onPress: () => void };
+
+function FilterOption({ content, selected, onPress }: OptionProps) {
+  return (
+    <Pressable role="checkbox" aria-checked={selected} onPress={onPress} style={styles.option}>
+      <CheckBox
+        readOnly
+        selected={selected}
+        setSelected={() => {}}
+        colorEmpty={ColorIndex.grey600}
+        colorChecked={ColorIndex.grey600}
+      />
+      <BodyText size="md" color={ColorIndex.grey700}>
+        {content}
+      </BodyText>
+    </Pressable>
   );
 }
 

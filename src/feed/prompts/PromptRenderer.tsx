@@ -31,29 +31,34 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
     (state) => state.isExplaining && state.current?.user_prompt_uuid === user_prompt_uuid,
   );
 
-  const answer = useCallback((intent: PromptIntent) => void session.answer(intent), [session]);
-  const act = useCallback((action: PromptAction) => session.act(action), [session]);
+  const onIntentCapture = useCallback((intent: PromptIntent) => void session.handleIntentCapture(intent), [session]);
+  const onActionCapture = useCallback((action: PromptAction) => session.handleActionCapture(action), [session]);
   const dismissOverlay = useCallback((id: string) => session.dismissViewedOverlay(id), [session]);
-  const stopExplaining = useCallback(() => session.stopExplaining(), [session]);
+  // a touch is seen on its way to the card, which gets it all the same
+  const noteTouch = useCallback(() => {
+    session.stopExplaining();
+    return false;
+  }, [session]);
 
   return (
     <View
       role="article"
       aria-label={item.prompt_text ?? undefined}
       style={[styles.page, { height }, pageSnap?.page, prompt_type !== 'video' && styles.card]}
+      onStartShouldSetResponderCapture={isExplained ? noteTouch : undefined}
     >
       <PromptProvider item={item} marks={marks} focused={focused} onDismissViewedOverlay={dismissOverlay}>
         <InTurn>
           <PromptCard
             type={prompt_type}
             promptState={marks?.prompt_state ?? item.prompt_state}
-            onIntentCapture={answer}
-            onActionCapture={act}
+            onIntentCapture={onIntentCapture}
+            onActionCapture={onActionCapture}
             onSuperlikeLimitReached={onSuperlikeLimitReached}
           />
         </InTurn>
       </PromptProvider>
-      <AnimatedOverlay visible={isExplained} onHide={stopExplaining} />
+      <AnimatedOverlay visible={isExplained} />
     </View>
   );
 });

@@ -1,20 +1,16 @@
-import { useRef, useState } from 'react';
-import type { ReactionType } from '@/services/prompts/ReactionType';
+import { useRef } from 'react';
 import type { PromptCardProps } from './PromptCardProps';
 import { usePromptData } from './PromptContext';
 import type { PromptReactionsHandle } from './reactions/PromptReactions';
 
-/** What a card with reactions keeps: the chosen one, and the like by double tap, which never counts as a super like. */
+/** A card's chosen reaction, and the like by double tap, which never counts as a super like. */
 export function useReactionState(onIntentCapture: PromptCardProps['onIntentCapture'], { isTimed = true } = {}) {
   const { prompt } = usePromptData();
   const reactions = useRef<PromptReactionsHandle>(null);
-  const [selectedReaction, setSelectedReaction] = useState<ReactionType | undefined>(() => {
-    const answer = prompt.user_response;
-    return answer && 'reaction' in answer ? answer.reaction : undefined;
-  });
+  const answer = prompt.user_response;
+  const selectedReaction = answer && 'reaction' in answer ? answer.reaction : undefined;
 
   const like = () => {
-    setSelectedReaction('IMPORTANT');
     reactions.current?.startImportantParticles();
     onIntentCapture({
       promptId: prompt.prompt_id,
@@ -24,5 +20,5 @@ export function useReactionState(onIntentCapture: PromptCardProps['onIntentCaptu
     });
   };
 
-  return { like, reactionProps: { ref: reactions, selectedReaction, setSelectedReaction } };
+  return { like, reactionProps: { ref: reactions, selectedReaction } };
 }

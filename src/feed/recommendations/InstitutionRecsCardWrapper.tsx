@@ -29,33 +29,33 @@ export function InstitutionRecsCardWrapper({
 
   return (
     <View style={{ height }}>
-      <Animated.View
-        entering={isPrompt ? undefined : BounceInDown.duration(900)}
-        style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}
-      >
-        <CompoundInstitutionRecsCard height="100%" rec={item} fullScreen={fullScreen}>
-          {!fullScreen && !hideRecommendation && (
-            <CompoundInstitutionRecsCard.RecsCardHeaderRecommendationTitle
-              currentItem={index + 1}
-              totalItems={totalCards}
-            />
-          )}
-          <CardBody
-            fullScreen={fullScreen}
-            hasFacts={facts.length > 0}
-            pictures={<CompoundInstitutionRecsCard.RecsCardBodyHeader />}
-          >
-            <FunFacts data={facts} />
-          </CardBody>
-          <InTurn>
-            <CompoundInstitutionRecsCard.RecsCardFooterSaveAndDismiss
-              saved={saved}
-              dismissed={dismissed}
-              onSave={(rec) => flyOut.answer(1, onSave, rec)}
-              onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
-            />
-          </InTurn>
-        </CompoundInstitutionRecsCard>
+      {/* a view of its own: on a phone, flying in would undo what flying out does to the same one */}
+      <Animated.View entering={isPrompt ? undefined : BounceInDown.duration(900)} style={grow}>
+        <Animated.View style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}>
+          <CompoundInstitutionRecsCard height="100%" rec={item} fullScreen={fullScreen}>
+            {!fullScreen && !hideRecommendation && (
+              <CompoundInstitutionRecsCard.RecsCardHeaderRecommendationTitle
+                currentItem={index + 1}
+                totalItems={totalCards}
+              />
+            )}
+            <CardBody
+              fullScreen={fullScreen}
+              hasFacts={facts.length > 0}
+              pictures={<CompoundInstitutionRecsCard.RecsCardBodyHeader />}
+            >
+              <FunFacts data={facts} />
+            </CardBody>
+            <InTurn>
+              <CompoundInstitutionRecsCard.RecsCardFooterSaveAndDismiss
+                saved={saved}
+                dismissed={dismissed}
+                onSave={(rec) => flyOut.answer(1, onSave, rec)}
+                onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
+              />
+            </InTurn>
+          </CompoundInstitutionRecsCard>
+        </Animated.View>
       </Animated.View>
     </View>
   );

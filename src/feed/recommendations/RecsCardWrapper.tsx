@@ -60,32 +60,32 @@ export function RecsCardWrapper({
 
   return (
     <View style={{ height }}>
-      <Animated.View
-        entering={isPrompt ? undefined : BounceInDown.duration(900)}
-        style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}
-      >
-        <CompoundRecsCard height="100%" rec={item} onApplyPress={onApplyPress} fullScreen={fullScreen}>
-          {!fullScreen && !hideRecommendation && (
-            <CompoundRecsCard.RecsCardHeaderRecommendationTitle currentItem={index + 1} totalItems={totalCards} />
-          )}
-          <CardBody
-            fullScreen={fullScreen}
-            isBare={isPrompt}
-            hasFacts={hasFacts}
-            pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
-          >
-            {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
-          </CardBody>
-          <InTurn>
-            <CompoundRecsCard.RecsCardFooterSaveAndDismiss
-              ref={footer}
-              saved={saved}
-              dismissed={dismissed}
-              onSave={(rec) => flyOut.answer(1, onSave, rec)}
-              onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
-            />
-          </InTurn>
-        </CompoundRecsCard>
+      {/* a view of its own: on a phone, flying in would undo what flying out does to the same one */}
+      <Animated.View entering={isPrompt ? undefined : BounceInDown.duration(900)} style={grow}>
+        <Animated.View style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}>
+          <CompoundRecsCard height="100%" rec={item} onApplyPress={onApplyPress} fullScreen={fullScreen}>
+            {!fullScreen && !hideRecommendation && (
+              <CompoundRecsCard.RecsCardHeaderRecommendationTitle currentItem={index + 1} totalItems={totalCards} />
+            )}
+            <CardBody
+              fullScreen={fullScreen}
+              isBare={isPrompt}
+              hasFacts={hasFacts}
+              pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
+            >
+              {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
+            </CardBody>
+            <InTurn>
+              <CompoundRecsCard.RecsCardFooterSaveAndDismiss
+                ref={footer}
+                saved={saved}
+                dismissed={dismissed}
+                onSave={(rec) => flyOut.answer(1, onSave, rec)}
+                onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
+              />
+            </InTurn>
+          </CompoundRecsCard>
+        </Animated.View>
       </Animated.View>
     </View>
   );

@@ -20,6 +20,7 @@ import { BodyText } from '@/design/text/BodyText';
 import { H3 } from '@/design/text/H3';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { LottiePlayer } from '@/platform/LottiePlayer';
 import { grow } from '../plainStyles';
 
@@ -146,9 +147,8 @@ export function FakeProgressBar() {
 }
 
 const centred = { textAlign: 'center' } as const;
-// animated views in a browser take plain styles only
-const phrasePlace = { position: 'absolute', left: 0, right: 0 } as const;
-const bar = { height: '100%', backgroundColor: lightTheme.colors.brand.boldPurple } as const;
+const phrasePlace = plainStyle({ position: 'absolute', left: 0, right: 0 });
+const bar = plainStyle({ height: '100%', backgroundColor: lightTheme.colors.brand.boldPurple });
 
 const styles = StyleSheet.create(({ opacity, radius, spacing }, { breakpoint, insets }) => ({
   page: {

@@ -60,7 +60,12 @@ function openFeed(prompts: readonly UserPrompt[]) {
   );
   session.setPrompts(prompts);
   const react = (id: string, reaction: ReactionType) =>
-    void session.answer({ user_prompt_uuid: id, promptId: 7, intentType: reaction, userResponse: { reaction } });
+    void session.handleIntentCapture({
+      user_prompt_uuid: id,
+      promptId: 7,
+      intentType: reaction,
+      userResponse: { reaction },
+    });
   return { session, log, react, inFront: () => session.store.getState().current?.user_prompt_uuid };
 }
 
@@ -100,7 +105,7 @@ test('a student who has moved on by the end of the hold is left alone, and each 
   await vi.advanceTimersByTimeAsync(1000);
   session.show(2);
   // a game may end after its card has gone
-  void session.answer({
+  void session.handleIntentCapture({
     user_prompt_uuid: 'b',
     promptId: 7,
     intentType: 'game-lose',
@@ -117,10 +122,11 @@ test('a student who has moved on by the end of the hold is left alone, and each 
 });
 
 test('a renewed list leaves the student on the same card, with its answer', () => {
-  const { session, react, inFront } = openFeed([card('a', { viewed: true }), card('b'), card('c')]);
+  const [a, b, c] = [card('a', { viewed: true }), card('b'), card('c')];
+  const { session, react, inFront } = openFeed([a, b, c]);
   expect(inFront()).toBe('b');
   react('b', 'IMPORTANT');
-  session.setPrompts([card('new'), card('a'), card('b'), card('rec'), card('c')]);
+  session.setPrompts([card('new'), a, b, card('rec'), c]);
   expect(inFront()).toBe('b');
   expect(session.store.getState()).toMatchObject({
     index: 2,
@@ -130,6 +136,34 @@ test('a renewed list leaves the student on the same card, with its answer', () =
   // and one whose card was taken away goes on at the same place
   session.setPrompts([card('a'), card('c')]);
   expect(inFront()).toBe('c');
+});
+
+test('an answer that was changed on another page counts, and a card that was only read again stays as it is', () => {
+  const [a, b] = [card('a'), card('b')];
+  const { session, react } = openFeed([a, b]);
+  react('a', 'IMPORTANT');
+  const stored = (reaction: ReactionType) => card('a', { viewed: true, user_response: { reaction } });
+  const readAnswer = () => {
+    const { prompts, marks } = session.store.getState();
+    return { ...prompts[0], ...marks.a }.user_response;
+  };
+  session.setPrompts([stored('IMPORTANT'), b]);
+  expect(session.store.getState().prompts[0]).toBe(a);
+  session.setPrompts([stored('NOT_IMPORTANT'), b]);
+  expect(readAnswer()).toEqual({ reaction: 'NOT_IMPORTANT' });
+  react('a', 'EXTRA_IMPORTANT');
+  session.setPrompts([...session.store.getState().prompts, card('rec')]);
+  expect(readAnswer()).toEqual({ reaction: 'EXTRA_IMPORTANT' });
+});
+
+test('no page turns behind another one: it turns once the student is back', async () => {
+  const { session, log, react } = openFeed([card('a', { prompt_type: 'career' }), card('b')]);
+  react('a', 'IMPORTANT');
+  session.setInSight(false);
+  await vi.advanceTimersByTimeAsync(9000);
+  session.setInSight(true);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(log).toEqual(['0 a answered after 0', '9500 to 1']);
 });
 
 test('practice cards leave no trace, and after them the feed begins at its top', async () => {

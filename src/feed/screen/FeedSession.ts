@@ -77,6 +77,11 @@ export class FeedSession {
   private requests = new MatchingRequests(0);
   /** The card on which the student goes on after the answer, such as a game that is played again. */
   private kept?: string;
+  private isInSight = true;
+  /** The page has to turn, and waits until the student sees the feed again. */
+  private dueTurn?: () => void;
+  /** The cards as they were last handed over, by their `user_prompt_uuid`. */
+  private received = new Map<string, UserPrompt>();
   /** The last look at each card. */
   private readonly looks = new Map<string, PromptTelemetry>();
 
@@ -92,25 +97,49 @@ export class FeedSession {
   /** Takes the feed as it is now. The student stays on the same card, and what was done to the cards stays too. */
   setPrompts(incoming: readonly UserPrompt[]): void {
     const { prompts: before, current, index } = this.store.getState();
-    // the same record draws nothing anew
     const known = new Map(before.map((prompt) => [prompt.user_prompt_uuid, prompt]));
+    const isOther = !incoming.some((prompt) => known.has(prompt.user_prompt_uuid));
+    const changed = incoming.filter((prompt) => this.wasChangedElsewhere(prompt));
+    this.received = new Map(incoming.map((prompt) => [prompt.user_prompt_uuid, prompt]));
+    for (const prompt of changed) known.delete(prompt.user_prompt_uuid);
+    // the same record draws nothing anew
     const prompts = incoming.map((prompt) => known.get(prompt.user_prompt_uuid) ?? prompt);
-    const isOther = !prompts.some((prompt) => known.has(prompt.user_prompt_uuid));
 
     if (isOther) {
       // after the practice cards the feed begins at its top
       this.open(prompts, before.length > 0 ? 0 : Math.max(findFirstUnviewed(prompts), 0));
       return;
     }
+    if (changed.length > 0) this.forgetAnswers(changed);
     const place = prompts.findIndex((prompt) => prompt.user_prompt_uuid === current?.user_prompt_uuid);
     if (place === index) {
       const isSame = prompts.length === before.length && prompts.every((prompt, at) => prompt === before[at]);
-      if (!isSame) this.store.setState({ prompts });
+      if (!isSame) this.store.setState({ prompts, current: prompts[place] });
       return;
     }
     const next = place === -1 ? Math.min(index, prompts.length - 1) : place;
     this.store.setState(({ opening }) => ({ prompts, index: next, opening: opening + 1 }));
     this.show(next);
+  }
+
+  /** A card that was read anew, and isn't as this visit left it. */
+  private wasChangedElsewhere(prompt: UserPrompt): boolean {
+    const last = this.received.get(prompt.user_prompt_uuid);
+    if (!last || last === prompt) return false;
+    const shown = this.read(last);
+    return (
+      shown.viewed !== prompt.viewed || JSON.stringify(shown.user_response) !== JSON.stringify(prompt.user_response)
+    );
+  }
+
+  /** What is stored of these cards counts now. */
+  private forgetAnswers(cards: readonly UserPrompt[]): void {
+    const { marks } = this.store.getState();
+    const kept = cards.map(({ user_prompt_uuid }) => {
+      const { first_time_viewed_in_this_session, overlay_dismissed } = marks[user_prompt_uuid] ?? {};
+      return [user_prompt_uuid, { first_time_viewed_in_this_session, overlay_dismissed }];
+    });
+    this.store.setState({ marks: { ...marks, ...Object.fromEntries(kept) } });
   }
 
   private open(prompts: UserPrompt[], index: number): void {
@@ -182,7 +211,7 @@ export class FeedSession {
   }
 
   /** An answer: it is stored, shown for a moment, and then the next card comes. */
-  async answer(intent: PromptIntent): Promise<void> {
+  async handleIntentCapture(intent: PromptIntent): Promise<void> {
     const { user_prompt_uuid, promptId, intentType, userResponse, promptState } = intent;
     const { prompts } = this.store.getState();
     const place = prompts.findIndex((prompt) => prompt.user_prompt_uuid === user_prompt_uuid);
@@ -223,12 +252,27 @@ export class FeedSession {
     if (reaction) reportPreference(prompt, promptId, reaction);
     // a film that the student likes goes on
     if (prompt.prompt_type === 'video' && !userDeleted) return;
-    const now = this.store.getState();
-    const isInFront = now.current?.user_prompt_uuid === user_prompt_uuid && this.kept !== user_prompt_uuid;
-    if (isInFront && now.index < now.prompts.length - 1) this.stage.scrollTo(now.index + 1);
+    const turnPage = () => {
+      const now = this.store.getState();
+      const isInFront = now.current?.user_prompt_uuid === user_prompt_uuid && this.kept !== user_prompt_uuid;
+      if (isInFront && now.index < now.prompts.length - 1) this.stage.scrollTo(now.index + 1);
+    };
+    if (this.isInSight) turnPage();
+    else this.dueTurn = turnPage;
   }
 
-  act({ actionType, user_prompt_uuid, promptId, promptState, userAction }: PromptAction): void {
+  /** While another page lies over the feed no page turns: a browser can't, and the student would miss it. */
+  async setInSight(isInSight: boolean): Promise<void> {
+    this.isInSight = isInSight;
+    if (!isInSight || !this.dueTurn) return;
+    // the student sees where she was
+    await Utils.wait(PROMPT_TRANSFORMATION_TIMING);
+    if (!this.isInSight) return;
+    this.dueTurn?.();
+    this.dueTurn = undefined;
+  }
+
+  handleActionCapture({ actionType, user_prompt_uuid, promptId, promptState, userAction }: PromptAction): void {
     const { prompts, index } = this.store.getState();
     if (actionType === 'video_navigate') {
       const step = { up: 1, down: -1 }[String(userAction.payload.direction)] ?? 0;

@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useCTikoService } from '@/assistant/useCTikoService';
-import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
+import { getReadingTime, useSendScreenMessage } from '@/assistant/useSendScreenMessage';
 import { debounce } from '@/core/utils/debounce';
 import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
 import { imageCache } from '@/design/images/imageCache';
@@ -43,17 +43,8 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       hint.current = undefined;
     }, HINT_PAUSE),
   );
-  // a word that comes late would wipe out what Tiko says on the next page: it waits until the student is back
-  useFocusEffect(
-    useCallback(() => {
-      isOpen.current = true;
-      if (hint.current) speakAtRest();
-      return () => {
-        isOpen.current = false;
-      };
-    }, [speakAtRest]),
-  );
   const hasSpoken = useRef(false);
+  const endOfHint = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [prepared] = useState(() => new WeakSet<UserPrompt>());
   const stage: FeedStage = {
     ...screen,
@@ -73,10 +64,12 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
         hasSpoken.current = false;
         sendScreenMessage({ text: '', priority: 'low', timeout: LONGEST_HINT });
       }
+      clearTimeout(endOfHint.current);
       hint.current = () => {
         if (text) {
           hasSpoken.current = true;
           sendScreenMessage({ text, priority: 'low' });
+          endOfHint.current = setTimeout(() => session.stopExplaining(), getReadingTime(text));
         } else if (prompt_type !== 'video') clearMessage();
       };
       speakAtRest();
@@ -100,6 +93,19 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   const [session] = useState(() => new FeedSession({ promptService, schoolService }, () => latest.current));
   // before anything is drawn, or the first page would be an empty one
   useLayoutEffect(() => session.setPrompts(prompts), [session, prompts]);
+
+  useFocusEffect(
+    useCallback(() => {
+      isOpen.current = true;
+      void session.setInSight(true);
+      // a word that comes late would wipe out what Tiko says on the next page: it waits until the student is back
+      if (hint.current) speakAtRest();
+      return () => {
+        isOpen.current = false;
+        void session.setInSight(false);
+      };
+    }, [session, speakAtRest]),
+  );
   useEffect(() => {
     const subscription = AppState.addEventListener('change', () => promptService.storeLooks?.());
     return () => subscription.remove();

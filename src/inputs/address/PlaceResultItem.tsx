@@ -3,6 +3,7 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { PlaceSuggestion } from './placesService';
 
 const { brand } = lightTheme.colors;
@@ -46,14 +47,13 @@ function splitAround(text: string, term: string) {
     .filter(({ text: piece }) => piece);
 }
 
-// an animated view in a browser takes plain styles only
-const row = {
+const row = plainStyle({
   flexDirection: 'row',
   alignItems: 'center',
   gap: lightTheme.spacing.xs,
   minHeight: 52,
   paddingVertical: lightTheme.spacing.xs,
-} as const;
+});
 
 const styles = {
   text: { flex: 1, fontSize: 14, color: brand.solidBlack },

@@ -21,6 +21,8 @@ type Props = {
   /** For a short list: all of it shows while the field is open, whatever is typed. */
   showsAll?: boolean;
   loading?: boolean;
+  /** In place of suggestions where there are none. An owner who searches elsewhere knows why. */
+  emptyText?: string;
   label?: string;
   placeholder?: string;
   /** The suggestions lie over what follows instead of moving it down. */
@@ -39,6 +41,7 @@ export function NovariAutocomplete({
   onSearch,
   showsAll = false,
   loading,
+  emptyText,
   label,
   placeholder,
   isFloating = false,
@@ -77,6 +80,7 @@ export function NovariAutocomplete({
   const term = typed?.trim().toLowerCase() ?? '';
   const suggestions =
     onSearch || showsAll ? entries : entries.filter(({ title }) => title.toLowerCase().includes(term));
+  const reason = onSearch ? emptyText : `Nothing found for "${typed?.trim()}".`;
 
   return (
     <View style={isFloating && isOpen && styles.inFront}>
@@ -95,6 +99,13 @@ export function NovariAutocomplete({
         onBlur={closeSoon}
         style={{ color: typed === undefined && selected ? brand.solidBlack : neutrals[500] }}
       />
+      {isOpen && term !== '' && suggestions.length === 0 && reason && (
+        <View style={[shadowStyle, styles.list, styles.empty, isFloating && styles.over]}>
+          <NovariText type="body" size="sm" weight="regular" color={neutrals[600]} aria-live="polite">
+            {reason}
+          </NovariText>
+        </View>
+      )}
       {isOpen && suggestions.length > 0 && (
         <ScrollView
           role="radiogroup"
@@ -139,6 +150,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderRadius: radius.lg,
     backgroundColor: colors.brand.white,
   },
+  empty: { padding: spacing.sm },
   over: { position: 'absolute', top: '100%', left: 0, right: 0 },
   row: { minHeight: 44, justifyContent: 'center', paddingVertical: spacing.xs, paddingHorizontal: spacing.sm },
   pressed: { backgroundColor: colors.brand.lightBlue },

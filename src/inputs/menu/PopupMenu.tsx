@@ -8,6 +8,7 @@ import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useBackPress } from '@/platform/useBackPress';
 
 export type MenuItem = { key: string; label: string };
@@ -101,19 +102,18 @@ function Choices({ items, place, onSelect }: Pick<Props, 'items' | 'onSelect'> &
   );
 }
 
-// animated views in a browser take plain styles only
 const { brand } = lightTheme.colors;
-const cover = { position: 'absolute', inset: 0 } as const;
-const menu = {
+const cover = plainStyle({ position: 'absolute', inset: 0 });
+const menu = plainStyle({
   ...shadowStyle,
   position: 'absolute',
   width: WIDTH,
   borderRadius: lightTheme.radius.mdlg,
   backgroundColor: brand.white,
-} as const;
-const row = {
+});
+const row = plainStyle({
   minHeight: ROW,
   justifyContent: 'center',
   paddingHorizontal: lightTheme.spacing.sm,
   borderRadius: lightTheme.radius.mdlg,
-} as const;
+});

@@ -11,12 +11,17 @@ export type Country = {
   callingCode: string;
 };
 
-/** Every country with a calling code, by name. */
-export const countries: readonly Country[] = Object.entries(countryNames).map(([code, name]) => {
-  const cca2 = code as CountryCode;
-  return { cca2, name, callingCode: getCountryCallingCode(cca2) };
-});
+let cached: readonly Country[] | undefined;
+
+/** Every country with a calling code, by name: one and the same list, made when it is first needed. */
+export function getCachedCountries(): readonly Country[] {
+  cached ??= Object.entries(countryNames).map(([code, name]) => {
+    const cca2 = code as CountryCode;
+    return { cca2, name, callingCode: getCountryCallingCode(cca2) };
+  });
+  return cached;
+}
 
 export function findCountry(code?: string): Country | undefined {
-  return countries.find(({ cca2 }) => cca2 === code);
+  return getCachedCountries().find(({ cca2 }) => cca2 === code);
 }

@@ -1,4 +1,4 @@
-import { type Country, type CountryCode, countries } from './countries';
+import { type Country, type CountryCode, getCachedCountries } from './countries';
 
 const PREFERRED: CountryCode[] = ['US', 'CA', 'MX'];
 
@@ -22,6 +22,7 @@ const simplify = (text: string) =>
  * a term all of them, the most frequent ones and the current one first.
  */
 export function findCountries(term: string, current?: CountryCode): readonly Country[] {
+  const countries = getCachedCountries();
   const words = simplify(term).split(/\s+/).filter(Boolean);
   if (words.length === 0) {
     const first = new Set(current ? [...PREFERRED, current] : PREFERRED);

@@ -10,6 +10,7 @@ import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import '@/inputs/spaceBar';
 import type { PickerProps } from './NovariBottomSheetPicker.types';
 
@@ -113,13 +114,12 @@ function OptionRow({ label, isSelected, onPress }: OptionRowProps) {
   );
 }
 
-// an animated view in a browser takes plain styles only
-const row = {
+const row = plainStyle({
   flexDirection: 'row',
   alignItems: 'center',
   gap: lightTheme.spacing.xs,
   minHeight: 48,
-} as const;
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   content: (bottomInset: number) => ({

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { haptics } from '@/platform/haptics';
 import { stepBeside } from './sliderSteps';
 import { type ThumbProps, useThumb } from './useThumb';
@@ -99,15 +100,14 @@ const keys: Record<string, number> = {
   Home: Number.NEGATIVE_INFINITY,
 };
 
-// animated views in a browser take plain styles only
 const { brand } = lightTheme.colors;
-const fill = { position: 'absolute', left: 0, top: TOUCH_MARGIN } as const;
-const thumb = {
+const fill = plainStyle({ position: 'absolute', left: 0, top: TOUCH_MARGIN });
+const thumb = plainStyle({
   position: 'absolute',
   left: 0,
   backgroundColor: brand.white,
   boxShadow: '1px 4px 12px -1px rgba(41, 91, 217, 0.15)',
-} as const;
+});
 
 const styles = StyleSheet.create(({ colors }) => ({
   touchArea: { marginVertical: -TOUCH_MARGIN, paddingVertical: TOUCH_MARGIN },

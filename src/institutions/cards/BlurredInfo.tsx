@@ -1,16 +1,13 @@
-import { BlurView } from 'expo-blur';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { NamePanel } from '@/design/detail/NamePanel';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useEmergingPathwayData } from '../EmergingPathwayContext';
 import { countPrograms, placeOf } from './providerTexts';
 
 const { white } = lightTheme.colors.brand;
-/** The panel reaches this much further than the name that is drawn over it. */
-const NAME_MARGIN = 20;
 
 type Props = {
   /** The size of the name that is drawn over the panel. */
@@ -20,16 +17,11 @@ type Props = {
 /** What kind of provider it is and where, on a panel that reaches up behind its name. */
 export function EmergingPathwayBlurredInfo({ schoolNameDimensions }: Props) {
   const { emergingPathway } = useEmergingPathwayData();
-  const [ownWidth, setOwnWidth] = useState(0);
   const place = placeOf(emergingPathway);
-  const width = schoolNameDimensions && Math.max(ownWidth, schoolNameDimensions.width + NAME_MARGIN);
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => setOwnWidth((known) => known || nativeEvent.layout.width)}
-      style={[styles.panel, !!width && { width }]}
-    >
-      <BlurView tint="dark" intensity={40} style={{ ...blur, paddingTop: (schoolNameDimensions?.height ?? 20) + 8 }}>
+    <NamePanel nameSize={schoolNameDimensions}>
+      <View style={styles.rows}>
         {emergingPathway.institution_type ? (
           <View style={styles.row}>
             <View style={styles.badge}>
@@ -53,23 +45,13 @@ export function EmergingPathwayBlurredInfo({ schoolNameDimensions }: Props) {
             </View>
           ) : null}
         </View>
-      </BlurView>
-    </View>
+      </View>
+    </NamePanel>
   );
 }
 
-// plain: the blur knows no theme's styles in a browser
-const blur = { gap: 6, paddingLeft: 12, paddingRight: 15, paddingBottom: 8 };
-
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  panel: {
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
-    marginLeft: -12,
-    overflow: 'hidden',
-    borderTopRightRadius: radius.lg,
-    borderBottomRightRadius: radius.lg,
-  },
+  rows: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   place: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xxs },
   text: { flexShrink: 1 },

@@ -5,6 +5,7 @@ import Toast from 'react-native-toast-message';
 import { z } from 'zod';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { ButtonSpinner } from '@/design/buttons/ButtonSpinner';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { EmailInputControlled } from '@/design/fields/EmailInputControlled';
 import { BulbCard } from '@/design/surfaces/BulbCard';
@@ -44,9 +45,10 @@ export function ConfirmContactScreen() {
         text1: 'There was a problem processing your request, please try again later.',
       }),
   });
-  const send = form.handleSubmit(({ email, phone }) =>
-    mutate({ id: provider_id, payload: { email, phone, questions } }),
-  );
+  const send = form.handleSubmit(({ email, phone }) => {
+    Toast.hide(); // it is about the last attempt
+    mutate({ id: provider_id, payload: { email, phone, questions } });
+  });
 
   return (
     <FormProvider {...form}>
@@ -64,7 +66,7 @@ export function ConfirmContactScreen() {
               size="xl"
               fullWidth
               title="Confirm contact"
-              IconTrailing={IconIndex.v2.ArrowRight}
+              IconTrailing={isPending ? ButtonSpinner : IconIndex.v2.ArrowRight}
               disabled={isPending || (isSubmitted && !isValid)}
               onPress={() => void send()}
             />

@@ -6,6 +6,11 @@ const long = 'x'.repeat(301);
 test.each<{ is: string; form: Partial<WhatYouNeedForm>; issues: string[] }>([
   { is: 'nothing ticked', form: {}, issues: ['root'] },
   { is: 'a topic without a question', form: { other: true }, issues: ['otherQuestion'] },
+  {
+    is: 'a topic whose question was never there',
+    form: { other: true, otherQuestion: undefined },
+    issues: ['otherQuestion'],
+  },
   { is: 'a question of blanks', form: { other: true, otherQuestion: ' ' }, issues: [] },
   {
     is: 'a question of 301 letters',

@@ -20,7 +20,7 @@ export const helpCategories = [
 ] as const;
 
 export const MAX_QUESTION_LENGTH = 300;
-const question = z.string().max(MAX_QUESTION_LENGTH);
+const question = z.string().max(MAX_QUESTION_LENGTH).optional();
 
 export const whatYouNeedFormSchema = z
   .object({
@@ -64,4 +64,4 @@ export const emptyForm: WhatYouNeedForm = {
 export const toQuestions = (form: WhatYouNeedForm): ProviderQuestion[] =>
   helpCategories
     .filter(({ key }) => form[key])
-    .map((category) => ({ category: category.name, question: form[category.question] }));
+    .map((category) => ({ category: category.name, question: form[category.question] ?? '' }));

@@ -7,6 +7,7 @@ import { BackButton } from '@/design/detail/BackButton';
 import { HeaderRow } from '@/design/detail/HeaderRow';
 import { IconButton } from '@/design/detail/IconButton';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useSaveProvider } from './useSaveProvider';
 
 const { boldPurple, white } = lightTheme.colors.brand;
@@ -41,14 +42,13 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout }
   );
 }
 
-// plain: an animated view doesn't know a theme's styles in a browser
-const chip = {
+const chip = plainStyle({
   padding: 8,
   borderRadius: 12,
   shadowColor: '#000000',
   shadowOffset: { width: 0, height: 1 },
   shadowRadius: 4,
-};
+});
 
 const styles = StyleSheet.create(({ colors, radius }) => ({
   bookmark: {

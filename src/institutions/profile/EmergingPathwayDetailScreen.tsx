@@ -1,20 +1,19 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
-import { type LayoutRectangle, useWindowDimensions, View } from 'react-native';
+import { useMemo, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
-import type { SectionPositions } from '@/design/detail/activeSection';
-import { FlyingName } from '@/design/detail/FlyingName';
-import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
+import { AnimatedStatusBar } from '@/design/detail/AnimatedStatusBar';
+import { LocationAwareView } from '@/design/detail/LocationAwareView';
 import { SectionTabs } from '@/design/detail/SectionTabs';
-import { useFlyingHeader } from '@/design/detail/useFlyingHeader';
 import type { SheetHandle } from '@/design/sheets/Sheet';
-import { ScrollingStatusBar } from '@/school/android/header/ScrollingStatusBar';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { EmergingPathwayProgram } from '@/services/entities/EmergingPathwayPayload';
 import { hasFastFacts } from '../cards/AggregateCards';
 import { EmergingPathway } from '../EmergingPathway';
 import { useEmergingPathwayData } from '../EmergingPathwayContext';
+import { AnimatedEmergingPathwayName } from './AnimatedEmergingPathwayName';
 import { AnimatedHeader } from './AnimatedHeader';
 import { HeroSection } from './HeroSection';
 import { MediaPreview } from './MediaPreview';
@@ -25,6 +24,7 @@ import {
   LocationAwareProgramsSection,
   type SectionName,
 } from './sections';
+import { useEmergingPathwayAnimations } from './useEmergingPathwayAnimations';
 
 const TABS = [
   { label: 'Prepare to apply', section: 'prepare', icon: IconIndex.v2.Lightning },
@@ -34,41 +34,34 @@ const TABS = [
 
 /** Between the tabs and the heading that one of them led to. */
 const ROOM_ABOVE_SECTION = 30;
-/** Back button on the left, bookmark on the right. */
-const HEADER_BUTTONS = 60 + 58;
 
 /** The profile of one programme provider. */
 export function EmergingPathwayDetailScreen() {
-  const { name, programs } = useEmergingPathwayData().emergingPathway;
+  const { programs } = useEmergingPathwayData().emergingPathway;
   const { bottom } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const sheet = useRef<SheetHandle<EmergingPathwayProgram>>(null);
 
-  const header = useFlyingHeader();
-  const [nameSize, setNameSize] = useState<LayoutRectangle>();
+  const animations = useEmergingPathwayAnimations();
+  const { headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
   const [pageHeight, setPageHeight] = useState(0);
-  const [positions, setPositions] = useState<SectionPositions<SectionName>>({});
-  const registerSectionLocation = useCallback((section: string, place: ElementLocation) => {
-    setPositions((known) => ({ ...known, [section]: place }));
-  }, []);
   const section = { registerSectionLocation, pageHeight };
   const tabs = useMemo(() => (hasFastFacts(programs) ? TABS : TABS.slice(0, -1)), [programs]);
 
   const scrollTo = (target: SectionName) => {
-    const place = positions[target];
+    const place = sectionPositions[target];
     if (!place) return;
-    const { headerLayout, tabsLayout } = header;
     const covered = (headerLayout?.y ?? 0) + (headerLayout?.height ?? 0) + (tabsLayout?.height ?? 0);
     scrollView.current?.scrollTo({ y: place.y - ROOM_ABOVE_SECTION - covered, animated: true });
   };
 
   return (
     <View style={styles.screen}>
-      <ScrollingStatusBar backgroundOpacity={header.backgroundOpacity} />
+      <AnimatedStatusBar backgroundOpacity={animations.backgroundOpacity} />
       <Animated.ScrollView
         ref={scrollView}
-        onScroll={header.scrollHandler}
+        onScroll={animations.scrollHandler}
         scrollEventThrottle={16}
         bounces={false}
         overScrollMode="never"
@@ -79,8 +72,15 @@ export function EmergingPathwayDetailScreen() {
           style={[styles.content, { minHeight: 1.5 * height }]}
           onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
         >
-          <HeroSection setEmergingPathwayNameLayout={header.setNameLayout} emergingPathwayNameDimensions={nameSize} />
-          <LocationAwareView locationName="tabs" registerFn={header.registerHeaderLayout} style={styles.tabsAnchor} />
+          <HeroSection
+            setEmergingPathwayNameLayout={animations.setEmergingPathwayLayout}
+            emergingPathwayNameDimensions={animations.emergingPathwayNameDimensions}
+          />
+          <LocationAwareView
+            locationName="tabs"
+            registerFn={animations.registerHeaderLayout}
+            style={styles.tabsAnchor}
+          />
           <View style={styles.media}>
             <MediaPreview />
           </View>
@@ -98,22 +98,19 @@ export function EmergingPathwayDetailScreen() {
         </View>
       </Animated.ScrollView>
 
-      <Animated.View style={[noTouches, header.backgroundStyle]} />
+      <Animated.View style={[noTouches, animations.backgroundStyle]} />
       <AnimatedHeader
-        animatedBackButtonStyle={header.backButtonStyle}
-        registerHeaderLayout={header.registerHeaderLayout}
+        animatedBackButtonStyle={animations.backButtonStyle}
+        registerHeaderLayout={animations.registerHeaderLayout}
       />
-      <FlyingName
-        style={header.nameStyle}
-        progress={header.nameProgress}
-        widthInHeader={width - HEADER_BUTTONS}
-        onMeasured={setNameSize}
-      >
-        {name ?? ''}
-      </FlyingName>
-      <Animated.View style={[touchesThrough, header.tabsStyle]}>
-        {Object.keys(positions).length > 0 && (
-          <SectionTabs tabs={tabs} onPress={scrollTo} positions={positions} scrollY={header.scrollY} />
+      <AnimatedEmergingPathwayName
+        style={animations.animatedEmergingPathwayNameTextStyle}
+        progress={animations.nameProgress}
+        onMeasured={animations.setEmergingPathwayNameDimensions}
+      />
+      <Animated.View style={[touchesThrough, animations.tabsStyle]}>
+        {Object.keys(sectionPositions).length > 0 && (
+          <SectionTabs tabs={tabs} onPress={scrollTo} positions={sectionPositions} scrollY={animations.scrollY} />
         )}
       </Animated.View>
       <ProgramBottomSheet ref={sheet} />
@@ -121,9 +118,8 @@ export function EmergingPathwayDetailScreen() {
   );
 }
 
-// plain: an animated view doesn't know a theme's styles in a browser
-const noTouches = { pointerEvents: 'none' } as const;
-const touchesThrough = { pointerEvents: 'box-none' } as const;
+const noTouches = plainStyle({ pointerEvents: 'none' });
+const touchesThrough = plainStyle({ pointerEvents: 'box-none' });
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.brand.white },

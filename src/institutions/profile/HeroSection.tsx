@@ -33,13 +33,16 @@ export function HeroSection({ setEmergingPathwayNameLayout, emergingPathwayNameD
       {/* shows where there are no pictures */}
       <BrandGradient style={styles.backdrop} />
       <EmergingPathway.ImageCarrousel />
-      <LocationAwareView
-        locationName="schoolName"
-        registerFn={(_, layout) => setEmergingPathwayNameLayout(layout)}
-        style={nameAnchor}
-      >
-        <EmergingPathway.BlurredInfo schoolNameDimensions={emergingPathwayNameDimensions} />
-      </LocationAwareView>
+      {/* without the name's size it would lack room for it, and the name would jump */}
+      {emergingPathwayNameDimensions && (
+        <LocationAwareView
+          locationName="schoolName"
+          registerFn={(_, layout) => setEmergingPathwayNameLayout(layout)}
+          style={nameAnchor}
+        >
+          <EmergingPathway.BlurredInfo schoolNameDimensions={emergingPathwayNameDimensions} />
+        </LocationAwareView>
+      )}
       {address ? <LocationButton onPress={openMap} style={styles.map} pillStyle={{ borderRadius: 4 }} /> : null}
     </View>
   );

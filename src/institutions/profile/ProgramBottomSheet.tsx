@@ -61,15 +61,19 @@ export function ProgramBottomSheet({ ref }: { ref: Ref<SheetHandle<Program>> }) 
               onPress={() => void openInAppBrowser(program.application_url)}
             />
           ) : null}
-          <EmergingPathwayBadgesCard title="Program overview" data={programOverview(program)} />
-          <ProgramCost program={program} />
+          <ProgramBottomSheetProgramOverview program={program} />
+          <ProgramBottomSheetProgramCost program={program} />
         </View>
       )}
     </Sheet>
   );
 }
 
-function ProgramCost({ program }: { program: Program }) {
+const ProgramBottomSheetProgramOverview = ({ program }: { program: Program }) => (
+  <EmergingPathwayBadgesCard title="Program overview" data={programOverview(program)} />
+);
+
+function ProgramBottomSheetProgramCost({ program }: { program: Program }) {
   const options = [...(program.finance_options ?? []), ...(program.payment_options ?? [])];
   return (
     <View style={styles.card}>

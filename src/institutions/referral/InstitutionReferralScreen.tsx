@@ -7,15 +7,16 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariMarkdown } from '@/design/text/NovariMarkdown';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { openAddress } from '@/platform/openAddress';
-import { withSchoolName } from '../withSchoolName';
-import { findPartnerLink } from './findPartnerLink';
+import { referralPartnerUtils } from './referralPartnerUtils';
 
 const { white, darkPurple, boldPurple } = lightTheme.colors.brand;
+const { withSchoolName, findPartnerLink } = referralPartnerUtils;
 
 /** An organisation that helps students of one school, and the way to it. */
 export function InstitutionReferralScreen() {
@@ -31,7 +32,7 @@ export function InstitutionReferralScreen() {
     schoolId?: string;
     schoolName?: string;
   }>();
-  const { data: partners } = useGetReferralPartnersQuery();
+  const { data: partners, isError, isFetching, refetch } = useGetReferralPartnersQuery();
   const partner = partners?.find(({ attributes }) => attributes.partner_id === partner_id)?.attributes;
 
   if (!partner_id || (partners && !partner)) return <Redirect href="/" />;
@@ -64,6 +65,14 @@ export function InstitutionReferralScreen() {
           contentContainerStyle={styles.column(top, bottom)}
         >
           {back}
+          {isError && !partners && !isFetching && (
+            <View style={styles.failure}>
+              <LoadFailure
+                text="We couldn't load this page. Check your connection, then try again."
+                onRetry={refetch}
+              />
+            </View>
+          )}
           {partner && (
             <>
               {picture ? (
@@ -112,7 +121,7 @@ const bulletStyles = {
   bullet_list: { gap: lightTheme.spacing.xs },
 } as const;
 
-const styles = StyleSheet.create(({ spacing }) => ({
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   page: { flex: 1 },
   column: (topInset: number, bottomInset: number) => ({
     flexGrow: 1,
@@ -123,6 +132,12 @@ const styles = StyleSheet.create(({ spacing }) => ({
     paddingHorizontal: spacing.sm,
   }),
   back: { alignSelf: 'flex-start' },
+  failure: {
+    marginVertical: 'auto',
+    padding: spacing.sm,
+    borderRadius: radius.lg,
+    backgroundColor: colors.brand.white,
+  },
   texts: { flexGrow: 1, justifyContent: 'space-evenly', gap: spacing.sm },
   centred: { textAlign: 'center' },
 }));

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
 import { getSchoolImages } from '@/services/schools/getSchoolImages';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
+import { ChancesBadge, EssayCountBadge, ProgressBadge } from './cardBadges';
 import { PhotoCard } from './PhotoCard';
-import { ChancesBadge, ProgressBadge } from './statusBadges';
 
 type Props = {
   item: Pick<ApplicationRequirementsRow, 'inun_id' | 'NAME' | 'CITY' | 'STATE_CODE'>;
@@ -22,7 +21,7 @@ export function ApplicationCard({ item, onPress, variant = 'application-card', n
   return (
     <PhotoCard title={name} subtitle={place} photo={useGetImage(inunId)} onPress={onPress}>
       {variant === 'essay-card' ? (
-        <BadgeV2 size="md" color="gray" label={`${numberOfEssays} total supplemental essays`} />
+        <EssayCountBadge numberOfEssays={numberOfEssays} />
       ) : (
         <>
           <ChancesBadge inunId={inunId} schoolName={name} />

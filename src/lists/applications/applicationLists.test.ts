@@ -26,7 +26,7 @@ test('a note belongs to this week for seven days to the minute', () => {
   expect(toNoteSections([], now)).toEqual([]);
 });
 
-test('without a network the portals come from what the schools ask for', () => {
+test('only the portals of her own schools show, with or without a network', () => {
   const portal = (portal_name: string, essay_count: number) => ({ portal_name, essay_count, application_essays: [{}] });
   const rows = [
     { nested_portal_essays: [portal('Common App', 1), portal('State Apply', 2)] },
@@ -36,5 +36,11 @@ test('without a network the portals come from what the schools ask for', () => {
   expect(collectPortalItems(rows)).toEqual([
     { essayType: 'Common App', applications: 1, schools: 2 },
     { essayType: 'State Apply', applications: 2, schools: 1 },
+  ]);
+  // the API knows all portals, also those that none of her schools takes
+  const api = { portals: ['Common App', 'Elsewhere'].map((app) => ({ app, schools: [], essays: [], essay_count: 3 })) };
+  expect(collectPortalItems(rows, api).map((item) => [item.essayType, item.applications])).toEqual([
+    ['Common App', 3],
+    ['State Apply', 2],
   ]);
 });

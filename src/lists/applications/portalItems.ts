@@ -9,21 +9,19 @@ export type PortalItem = {
   schools: number;
 };
 
-/** The portals that ask for essays. */
-export const toPortalItems = ({ portals = [] }: PortalEssays): PortalItem[] =>
-  portals
-    .filter(({ essay_count, essays }) => essay_count > 0 && essays.length > 0)
-    .map(({ app, essay_count, schools }) => ({ essayType: app, applications: essay_count, schools: schools.length }));
-
-/** The same from what the device knows, for a student without a network. */
-export function collectPortalItems(rows: ApplicationRequirementsRow[]): PortalItem[] {
+/** The portals through which the student applies, and that ask for essays. The API may know better how many. */
+export function collectPortalItems(
+  rows: ApplicationRequirementsRow[],
+  { portals = [] }: PortalEssays = {},
+): PortalItem[] {
   const items = new Map<string, PortalItem>();
-  for (const { portal_name, essay_count = 0, application_essays } of rows.flatMap(
+  for (const { portal_name, essay_count, application_essays } of rows.flatMap(
     (row) => row.nested_portal_essays ?? [],
   )) {
-    if (essay_count === 0 || !application_essays?.length) continue;
+    const applications = portals.find(({ app }) => app === portal_name)?.essay_count ?? essay_count ?? 0;
+    if (applications === 0 || !application_essays?.length) continue;
     const schools = (items.get(portal_name)?.schools ?? 0) + 1;
-    items.set(portal_name, { essayType: portal_name, applications: essay_count, schools });
+    items.set(portal_name, { essayType: portal_name, applications, schools });
   }
   return [...items.values()];
 }

@@ -1,10 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
@@ -21,15 +20,10 @@ type Props = {
 
 /** One can apply through Novari only to a school on one's list. */
 export function ApplyNovariBottomSheet({ ref, onSave, isLoading = false }: Props) {
-  const sheet = useRef<ApplyNovariHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: (rec) => sheet.current?.present(rec), close }));
-  const { bottom } = useSafeAreaInsets();
-
   return (
-    <Sheet<RecsEntity> ref={sheet} closeOnDrag={!isLoading} closeOnBackdropPress={!isLoading}>
-      {(rec) => (
-        <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
+    <Sheet<RecsEntity> ref={ref} closeOnDrag={!isLoading} closeOnBackdropPress={!isLoading}>
+      {(rec, close) => (
+        <View style={styles.content}>
           <Pressable
             role="button"
             aria-label="Close"
@@ -46,7 +40,7 @@ export function ApplyNovariBottomSheet({ ref, onSave, isLoading = false }: Props
           <NovariText type="body" size="xl" weight="bold" role="heading" style={styles.title}>
             {`Save ${rec.short_name} to access this feature`}
           </NovariText>
-          <View style={styles.button}>
+          <SheetFoot>
             <NovariButton
               type="primary"
               size="xl"
@@ -58,7 +52,7 @@ export function ApplyNovariBottomSheet({ ref, onSave, isLoading = false }: Props
                 close();
               }}
             />
-          </View>
+          </SheetFoot>
         </View>
       )}
     </Sheet>
@@ -79,5 +73,4 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     backgroundColor: colors.brand.lightBlue,
   },
   title: { textAlign: 'center' },
-  button: { alignSelf: 'stretch' },
 }));

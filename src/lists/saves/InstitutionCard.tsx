@@ -55,30 +55,13 @@ export const InstitutionCard = memo(function InstitutionCard({
       style={styles.card}
       actionsWidth={deadlines.length > 0 ? 2 * ACTION_WIDTH : ACTION_WIDTH}
       renderActions={() => (
-        <>
-          {deadlines.length > 0 && (
-            <Pressable
-              role="button"
-              aria-label={`Deadline reminders for ${item.name}${hasReminder ? ', on' : ''}`}
-              onPress={() => onDeadlinePress(deadlines, item)}
-              style={styles.action}
-            >
-              {hasReminder ? (
-                <IconIndex.v2.BellMinus color={brand.orange} />
-              ) : (
-                <IconIndex.v2.BellPlus color={brand.boldPurple} />
-              )}
-            </Pressable>
-          )}
-          <Pressable
-            role="button"
-            aria-label={`Remove ${item.name}`}
-            onPress={() => onRemoveSchoolPress(item)}
-            style={styles.action}
-          >
-            <IconIndex.v2.Trash color={lightTheme.colors.error[500]} />
-          </Pressable>
-        </>
+        <InstitutionCardRightContent
+          name={item.name}
+          hasDeadlines={deadlines.length > 0}
+          hasNotificationsEnabled={hasReminder}
+          onDeadlinePress={() => onDeadlinePress(deadlines, item)}
+          onRemoveSchoolPress={() => onRemoveSchoolPress(item)}
+        />
       )}
     >
       <View style={[styles.face, { backgroundColor: look.background }]}>
@@ -97,6 +80,44 @@ export const InstitutionCard = memo(function InstitutionCard({
     </SwipeableRow>
   );
 });
+
+type RightProps = {
+  name: string;
+  hasDeadlines: boolean;
+  hasNotificationsEnabled: boolean;
+  onDeadlinePress: () => void;
+  onRemoveSchoolPress: () => void;
+};
+
+/** The bell and the trash can behind the card. */
+function InstitutionCardRightContent({ name, hasDeadlines, hasNotificationsEnabled, ...actions }: RightProps) {
+  return (
+    <>
+      {hasDeadlines && (
+        <Pressable
+          role="button"
+          aria-label={`Deadline reminders for ${name}${hasNotificationsEnabled ? ', on' : ''}`}
+          onPress={actions.onDeadlinePress}
+          style={styles.action}
+        >
+          {hasNotificationsEnabled ? (
+            <IconIndex.v2.BellMinus color={brand.orange} />
+          ) : (
+            <IconIndex.v2.BellPlus color={brand.boldPurple} />
+          )}
+        </Pressable>
+      )}
+      <Pressable
+        role="button"
+        aria-label={`Remove ${name}`}
+        onPress={actions.onRemoveSchoolPress}
+        style={styles.action}
+      >
+        <IconIndex.v2.Trash color={lightTheme.colors.error[500]} />
+      </Pressable>
+    </>
+  );
+}
 
 type StatusProps = { textColor: string; label: string; schoolName: string; onApplicationPress: () => void };
 

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
@@ -21,19 +20,11 @@ export type ManageDeadlinesHandle = SheetHandle<Data>;
 
 /** Which deadlines of a school the device reminds of. */
 export function ManageDeadlinesBottomSheet({ ref }: { ref?: Ref<ManageDeadlinesHandle> }) {
-  const sheet = useRef<ManageDeadlinesHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), close }));
-  return (
-    <Sheet<Data> ref={sheet}>
-      {(data) => <ManageDeadlinesContent key={data.item.entityId} {...data} onClose={close} />}
-    </Sheet>
-  );
+  return <Sheet<Data> ref={ref}>{(data, close) => <ManageDeadlinesContent {...data} onClose={close} />}</Sheet>;
 }
 
 function ManageDeadlinesContent({ deadlines, item, onClose }: Data & { onClose: () => void }) {
   const [rows, setRows] = useState(deadlines);
-  const { bottom } = useSafeAreaInsets();
   const inunId = Number(item.entityId);
 
   const finish = async (change: Promise<void>) => {
@@ -47,7 +38,7 @@ function ManageDeadlinesContent({ deadlines, item, onClose }: Data & { onClose: 
   };
 
   return (
-    <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.sm) }]}>
+    <View style={styles.content}>
       <NovariText type="body" size="lg" weight="bold" role="heading">
         Manage Deadline Applications
       </NovariText>
@@ -62,13 +53,15 @@ function ManageDeadlinesContent({ deadlines, item, onClose }: Data & { onClose: 
           />
         ))}
       </View>
-      <SheetButtons
-        left={{ title: 'Clear All', onPress: () => finish(savedListDeadlineUtils.clearAllDeadlines(inunId)) }}
-        right={{
-          title: 'Save',
-          onPress: () => finish(savedListDeadlineUtils.saveAllDeadlines(inunId, item.name, rows)),
-        }}
-      />
+      <SheetFoot>
+        <SheetButtons
+          left={{ title: 'Clear All', onPress: () => finish(savedListDeadlineUtils.clearAllDeadlines(inunId)) }}
+          right={{
+            title: 'Save',
+            onPress: () => finish(savedListDeadlineUtils.saveAllDeadlines(inunId, item.name, rows)),
+          }}
+        />
+      </SheetFoot>
     </View>
   );
 }

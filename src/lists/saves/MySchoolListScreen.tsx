@@ -44,7 +44,7 @@ export function MySchoolListScreen({ hasTikoHeader = false }: { hasTikoHeader?: 
   const { refetch: readReminders } = useScheduledReminders({ enabled: false });
   const { checkPushPermissions, permissionSheets } = usePushPermissionCheck();
   const { navigateToSchoolProfile } = useNavigateToSchoolProfile();
-  const { mutate: remove } = useRemoveSavedSchoolMutation();
+  const { mutateAsync: remove } = useRemoveSavedSchoolMutation();
   const [isRemovalSilent, setIsRemovalSilent] = useStoredState(SCHOOL_REMOVAL_CONFIRMATION_DISABLED_KEY, false);
 
   const statusSheet = useRef<UpdateApplicationProgressHandle>(null);
@@ -74,7 +74,7 @@ export function MySchoolListScreen({ hasTikoHeader = false }: { hasTikoHeader?: 
         deadlineSheet.current?.present({ deadlines: current, item });
       },
       onRemoveSchoolPress: (school) => {
-        if (isRemovalSilent) remove(school.entityId, { onError: () => tellRemovalFailed(school) });
+        if (isRemovalSilent) remove(school.entityId).catch(() => tellRemovalFailed(school));
         else {
           const onRemoveWithPreference = (isDisabled: boolean) => isDisabled && setIsRemovalSilent(true);
           removeSheet.current?.present({ school, onRemoveWithPreference });

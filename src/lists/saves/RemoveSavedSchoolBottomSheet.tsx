@@ -1,11 +1,10 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -24,19 +23,20 @@ const { error } = lightTheme.colors;
 
 /** Asks before a school leaves the student's list. */
 export function RemoveSavedSchoolBottomSheet({ ref }: { ref?: Ref<RemoveSavedSchoolHandle> }) {
-  const sheet = useRef<RemoveSavedSchoolHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), close }));
-  return <Sheet<Data> ref={sheet}>{(data) => <Question {...data} onClose={close} />}</Sheet>;
+  return <Sheet<Data> ref={ref}>{(data, close) => <Question {...data} onClose={close} />}</Sheet>;
 }
 
 function Question({ school, onRemoveWithPreference, onClose }: Data & { onClose: () => void }) {
   const [isDisabled, setIsDisabled] = useState(false);
-  const { bottom } = useSafeAreaInsets();
-  const { mutate: remove, isPending } = useRemoveSavedSchoolMutation();
+  const { mutate: remove, isPending } = useRemoveSavedSchoolMutation({
+    // here they are heard although the sheet may have gone
+    onSuccess: () => onRemoveWithPreference(isDisabled),
+    onError: () => tellRemovalFailed(school),
+    onSettled: onClose,
+  });
 
   return (
-    <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.sm) }]}>
+    <View style={styles.content}>
       <NovariText type="body" size="lg" weight="regular" role="heading" style={styles.question}>
         Are you sure you want to remove{' '}
         <NovariText type="body" size="lg" weight="bold">
@@ -48,20 +48,17 @@ function Question({ school, onRemoveWithPreference, onClose }: Data & { onClose:
       <View style={styles.checkbox}>
         <NovariCheckbox label="Don't ask me again" selected={isDisabled} onChange={setIsDisabled} />
       </View>
-      <SheetButtons
-        left={{ title: 'Cancel', onPress: onClose }}
-        right={{
-          title: 'Remove',
-          disabled: isPending,
-          containerStyle: (pressed) => ({ backgroundColor: pressed ? error[300] : error[500] }),
-          onPress: () =>
-            remove(school.entityId, {
-              onSuccess: () => onRemoveWithPreference(isDisabled),
-              onError: () => tellRemovalFailed(school),
-              onSettled: onClose,
-            }),
-        }}
-      />
+      <SheetFoot>
+        <SheetButtons
+          left={{ title: 'Cancel', onPress: onClose }}
+          right={{
+            title: 'Remove',
+            disabled: isPending,
+            containerStyle: (pressed) => ({ backgroundColor: pressed ? error[300] : error[500] }),
+            onPress: () => remove(school.entityId),
+          }}
+        />
+      </SheetFoot>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useGetAllApplicationStatusesQuery } from '@/services/applications/applicationStatusQueries';
-import { useGetAllDeadlinesQuery } from '@/services/applications/useGetAllDeadlinesQuery';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { useFollowedDeadlines } from '@/services/reminders/useFollowedDeadlines';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 
 /** The app's first page comes first (ms). */
@@ -9,7 +9,7 @@ const PAUSE = 600;
 
 /**
  * Draws nothing, but keeps "My Saves" at hand, so that it opens with its cards: the device takes its time to read a long
- * list for the first time.
+ * list for the first time. What it reads moves the reminders along whose deadlines have moved.
  */
 export function SavedListReader() {
   const { hasCoreDataSynced } = useNovariPowerSync();
@@ -19,9 +19,9 @@ export function SavedListReader() {
     return () => clearTimeout(timer);
   }, []);
 
-  const options = { enabled: isDue && hasCoreDataSynced, notifyOnChangeProps: [] };
-  useGetSavedSchoolsQuery(options);
-  useGetAllApplicationStatusesQuery(options);
-  useGetAllDeadlinesQuery(options);
+  const enabled = isDue && hasCoreDataSynced;
+  useGetSavedSchoolsQuery({ enabled, notifyOnChangeProps: [] });
+  useGetAllApplicationStatusesQuery({ enabled, notifyOnChangeProps: [] });
+  useFollowedDeadlines({ enabled });
   return null;
 }

@@ -5,6 +5,7 @@ import { BACKPACK_HANDLE_HEIGHT } from '@/backpack/backpackConstants';
 import { useSlide } from '@/design/motion/useSlide';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { type CardActions, InstitutionCard } from './InstitutionCard';
 import { SchoolListEmptyState } from './SchoolListEmptyState';
 import type { SavedEntry } from './savedList';
@@ -56,9 +57,8 @@ const getId = ({ entityId }: SavedEntry) => entityId;
 const Gap = () => <View style={{ height: GAP }} />;
 
 const { spacing } = lightTheme;
-// animated views in a browser take plain styles only
-const list = { flex: 1 } as const;
-const listContent = { paddingHorizontal: spacing.sm, paddingBottom: BACKPACK_HANDLE_HEIGHT } as const;
+const list = plainStyle({ flex: 1 });
+const listContent = plainStyle({ paddingHorizontal: spacing.sm, paddingBottom: BACKPACK_HANDLE_HEIGHT });
 
 const styles = StyleSheet.create((theme) => ({
   placeholders: { flex: 1, gap: GAP, overflow: 'hidden', paddingHorizontal: theme.spacing.sm },

@@ -1,11 +1,10 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { type Icon, IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { Collapsible } from '@/design/surfaces/Collapsible';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
@@ -19,45 +18,39 @@ const { black, brand, neutrals } = lightTheme.colors;
 
 /** Nothing changes before "Save" or "Clear All". */
 export function SortAndFilterBottomSheet({ ref, table }: { ref?: Ref<SheetHandle>; table: SavedTable }) {
-  const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }));
-  return (
-    <Sheet ref={sheet}>
-      <SortAndFilterModalContent table={table} onClose={close} />
-    </Sheet>
-  );
+  return <Sheet ref={ref}>{(_data, close) => <SortAndFilterModalContent table={table} onClose={close} />}</Sheet>;
 }
 
 function SortAndFilterModalContent({ table, onClose }: { table: SavedTable; onClose: () => void }) {
   const [sorting, setSorting] = useState(table.view.sorting);
   const [stages, setStages] = useState(table.view.stages);
-  const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.sm) }]}>
+    <View style={styles.content}>
       <NovariText type="body" size="lg" weight="bold" role="heading">
         Filters
       </NovariText>
       <SortBy sorting={sorting} setSorting={setSorting} />
       <View style={styles.divider} />
       <FilterByApplicationStatus applicationStatuses={stages} setApplicationStatuses={setStages} />
-      <SheetButtons
-        left={{
-          title: 'Clear All',
-          onPress: () => {
-            table.reset();
-            onClose();
-          },
-        }}
-        right={{
-          title: 'Save',
-          onPress: () => {
-            table.changeView({ sorting, stages });
-            onClose();
-          },
-        }}
-      />
+      <SheetFoot>
+        <SheetButtons
+          left={{
+            title: 'Clear All',
+            onPress: () => {
+              table.reset();
+              onClose();
+            },
+          }}
+          right={{
+            title: 'Save',
+            onPress: () => {
+              table.changeView({ sorting, stages });
+              onClose();
+            },
+          }}
+        />
+      </SheetFoot>
     </View>
   );
 }

@@ -13,6 +13,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { ChipRow } from '@/design/surfaces/ChipRow';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import '@/inputs/spaceBar';
 
 type Category = {
@@ -122,8 +123,7 @@ function CollectionsCategory({ size, collection }: { size: keyof typeof sizes; c
 
 const { colors, spacing } = lightTheme;
 const { brand } = colors;
-// animated views in a browser take plain styles only
-const chip = { alignItems: 'center', gap: spacing.xxs, padding: spacing.xs, borderBottomWidth: 2 } as const;
+const chip = plainStyle({ alignItems: 'center', gap: spacing.xxs, padding: spacing.xs, borderBottomWidth: 2 });
 const styles = StyleSheet.create((theme) => ({
   page: { flex: 1, backgroundColor: theme.colors.brand.white },
   content: { gap: theme.spacing.sm, paddingTop: CONTEXTUAL_TIKO_HEADER_HEIGHT, paddingBottom: theme.spacing['2xl'] },

@@ -1,27 +1,25 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import type { ApplicationResource } from '@/core/cms/ApplicationResource';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 
 const { black, neutrals } = lightTheme.colors;
 export type ResourceHandle = SheetHandle<ApplicationResource>;
 
-type Props = { ref?: Ref<ResourceHandle>; onResourcePress: (resource: ApplicationResource) => void };
+type Props = {
+  ref?: Ref<ResourceHandle>;
+  /** The sheet closes when that has ended. */
+  onResourcePress: (resource: ApplicationResource) => Promise<void>;
+};
 
 export function ResourceBottomSheet({ ref, onResourcePress }: Props) {
-  const sheet = useRef<ResourceHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: (resource) => sheet.current?.present(resource), close }));
-  const { bottom } = useSafeAreaInsets();
-
-  const view = (resource: ApplicationResource) => {
+  const view = async (resource: ApplicationResource, close: () => void) => {
     const { title, platform, tag } = resource.attributes;
     BrazeCustomEvents.resourceViewed({
       resourceId: resource.id,
@@ -29,13 +27,14 @@ export function ResourceBottomSheet({ ref, onResourcePress }: Props) {
       platform: platform ?? '',
       tag: tag ?? '',
     });
-    onResourcePress(resource);
+    await onResourcePress(resource);
+    close();
   };
 
   return (
-    <Sheet<ApplicationResource> ref={sheet}>
-      {(resource) => (
-        <View style={[styles.content, { paddingBottom: Math.max(bottom, lightTheme.spacing.md) }]}>
+    <Sheet<ApplicationResource> ref={ref}>
+      {(resource, close) => (
+        <View style={styles.content}>
           <View style={styles.header}>
             <NovariText type="body" size="lg" weight="bold" role="heading" color={black} style={styles.title}>
               {resource.attributes.title}
@@ -47,14 +46,16 @@ export function ResourceBottomSheet({ ref, onResourcePress }: Props) {
           <NovariText type="body" size="md" weight="regular" color={neutrals[600]}>
             {resource.attributes.description}
           </NovariText>
-          <NovariButton
-            type="primary"
-            size="xl"
-            fullWidth
-            title="View resource"
-            IconTrailing={IconIndex.v2.ArrowRight}
-            onPress={() => view(resource)}
-          />
+          <SheetFoot>
+            <NovariButton
+              type="primary"
+              size="xl"
+              fullWidth
+              title="View resource"
+              IconTrailing={IconIndex.v2.ArrowRight}
+              onPress={() => void view(resource, close)}
+            />
+          </SheetFoot>
         </View>
       )}
     </Sheet>

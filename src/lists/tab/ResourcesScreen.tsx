@@ -27,7 +27,6 @@ export function ResourcesScreen() {
     if (!(await openInAppBrowser(address))) {
       console.error(`There was an error opening the web browser for ${address}`);
     }
-    sheet.current?.close();
   };
 
   if (isPending) return <LottieSpinner />;

@@ -9,6 +9,7 @@ import { imageCache } from '@/design/images/imageCache';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { captureView, shareFile } from '@/platform/share';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 import { SlideBar } from '../story/SlideBar';
@@ -31,7 +32,7 @@ export function FeaturedSlideShow({ slides, schoolColors: { lighter, darker }, o
 
   // a second tap on the last slide must not lead on from the next page, too
   const isFinished = useRef(false);
-  const { step, bars, show } = useSlideShow({
+  const { step, barsRef, show } = useSlideShow({
     slideCount: slides.length,
     onFinish: () => {
       if (isFinished.current) return;
@@ -93,9 +94,9 @@ export function FeaturedSlideShow({ slides, schoolColors: { lighter, darker }, o
             <SlideBar
               key={key}
               ref={(bar) => {
-                bars.current[index] = bar;
+                barsRef.current[index] = bar;
               }}
-              onEnd={() => show.barEnded(index)}
+              onEnd={() => show.onBarAnimationFinished(index)}
             />
           ))}
         </View>
@@ -115,14 +116,13 @@ export function FeaturedSlideShow({ slides, schoolColors: { lighter, darker }, o
   );
 }
 
-// plain: a browser would hand a theme's styles of a view that lets touches through on to its children
-const header = {
+const header = plainStyle({
   position: 'absolute',
   left: 16,
   right: 16,
   height: HEADER_HEIGHT,
   justifyContent: 'space-between',
-} as const;
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   page: { flex: 1, overflow: 'hidden' },

@@ -6,7 +6,7 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { ImageIndex } from '@/design/assets/ImageIndex';
-import { GradientView } from '@/design/surfaces/GradientView';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { findPage, type GalleryPage, keyOfPage, pagesOfTab, tabsOf } from '../galleryData/galleryPages';
 import type { MediaGalleryData } from '../galleryData/MediaGalleryData';
 import { NOVARI_COLORS, readableColors } from '../readableColors';
@@ -109,7 +109,6 @@ export function Gallery({ data, pages: allPages, onClose }: Props) {
         </GestureDetector>
       </PagerGestureContext>
 
-      <GradientView colors={SHADE} start={TOP} end={BOTTOM} pointerEvents="none" style={styles.shade} />
       <View pointerEvents="box-none" style={{ ...controls, paddingTop: top }}>
         <View pointerEvents="box-none">
           <GalleryHeader
@@ -186,16 +185,11 @@ function useTabBarVisibility(isVideo: boolean) {
 }
 
 const ignore = () => {};
-const SHADE = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
-// plain: a browser would hand a theme's styles of a view that lets touches through on to its children
-const controls = { flex: 1, justifyContent: 'space-between' } as const;
+const controls = plainStyle({ flex: 1, justifyContent: 'space-between' });
 
 const styles = StyleSheet.create({
   // a browser would scroll a merely hidden page into view as soon as something on it gets the focus
   screen: { flex: 1, overflow: 'hidden', _web: { overflow: 'clip' } },
   pager: { ...StyleSheet.absoluteFill },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
 });

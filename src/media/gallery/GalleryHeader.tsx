@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { HEADER_HEIGHT } from './galleryMeasures';
 
 type Props = { logo?: PictureSource; name?: string; color: string; onClose: () => void };
@@ -37,15 +38,14 @@ export function GalleryHeader({ logo, name = '', color, onClose }: Props) {
   );
 }
 
-// plain: a browser would hand a theme's styles of a view that lets touches through on to its children
-const header = {
+const header = plainStyle({
   height: HEADER_HEIGHT,
   flexDirection: 'row',
   alignItems: 'center',
   gap: 16,
   paddingHorizontal: 16,
-} as const;
-const entity = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 } as const;
+});
+const entity = plainStyle({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 });
 
 const styles = StyleSheet.create(({ colors }) => ({
   logo: {

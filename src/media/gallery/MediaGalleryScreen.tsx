@@ -3,10 +3,12 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useIsLater } from '@/core/utils/useIsLater';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { buildGalleryPages } from '../galleryData/galleryPages';
+import { useGalleryFailure } from '../galleryData/useGalleryFailure';
 import { useMediaGalleryData } from '../galleryData/useMediaGalleryData';
 import { useCloseOnce } from '../useCloseOnce';
 import { Gallery } from './Gallery';
@@ -29,11 +31,14 @@ export function MediaGalleryScreen() {
   );
 
   const isOutOfPatience = useIsLater(PATIENCE);
+  const { hasFailed, isTrying, tryAgain } = useGalleryFailure();
   if (pages.length === 0) {
     return (
       <View style={styles.empty}>
-        {data.isLoading && !isOutOfPatience ? (
+        {isTrying || (data.isLoading && !isOutOfPatience && !hasFailed) ? (
           <LottieSpinner />
+        ) : hasFailed ? (
+          <LoadFailure text="We couldn't load the photos and videos." onRetry={tryAgain} />
         ) : (
           <NovariText type="body" size="lg" weight="medium" style={styles.text}>
             There are no photos or videos here yet.

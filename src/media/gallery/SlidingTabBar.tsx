@@ -12,6 +12,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 import type { GalleryTab } from '../galleryData/galleryPages';
 import { TAB_BAR_HEIGHT } from './galleryMeasures';
@@ -117,9 +118,8 @@ function TabPill({ label, isActive, isDimmed, schoolColors: { lighter, darker },
   );
 }
 
-// animated views in a browser take plain styles only
-const rowStyle = { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 } as const;
-const frame = { position: 'absolute', inset: 0, borderWidth: 1.5, borderRadius: 100 } as const;
+const rowStyle = plainStyle({ flexDirection: 'row', alignItems: 'center', paddingLeft: 8 });
+const frame = plainStyle({ position: 'absolute', inset: 0, borderWidth: 1.5, borderRadius: 100 });
 
 const styles = StyleSheet.create(({ spacing, radius }) => ({
   strip: { flex: 1 },

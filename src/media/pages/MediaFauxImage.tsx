@@ -3,8 +3,11 @@ import { View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 import { STRIP_HEIGHT, useClearOfThumbnails, useFooterRoom } from '../gallery/galleryMeasures';
+import { useGalleryFailure } from '../galleryData/useGalleryFailure';
+import { PageShade } from './PageShade';
 import { RequestMediaCallout } from './RequestMediaCallout';
 
 type Props = {
@@ -19,6 +22,7 @@ type Props = {
 export function MediaFauxImage({ imageUrl, schoolColors, inunId, schoolName, thumbnailStripHeight }: Props) {
   const [isCalloutShown, setIsCalloutShown] = useState(true);
   const clear = useClearOfThumbnails(thumbnailStripHeight);
+  const { hasFailed, tryAgain } = useGalleryFailure();
   const calloutBottom = useFooterRoom() + STRIP_HEIGHT + 16;
 
   return (
@@ -32,7 +36,13 @@ export function MediaFauxImage({ imageUrl, schoolColors, inunId, schoolName, thu
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-      {isCalloutShown && (
+      <PageShade />
+      {hasFailed && (
+        <View style={[styles.callout, styles.failure, { bottom: calloutBottom }]}>
+          <LoadFailure text="We couldn't load the other photos and videos." onRetry={tryAgain} />
+        </View>
+      )}
+      {isCalloutShown && !hasFailed && (
         <View style={[styles.callout, { bottom: calloutBottom }]}>
           <RequestMediaCallout
             inunId={inunId}
@@ -46,7 +56,8 @@ export function MediaFauxImage({ imageUrl, schoolColors, inunId, schoolName, thu
   );
 }
 
-const styles = StyleSheet.create({
+const styles = StyleSheet.create(({ colors, spacing }) => ({
   page: { flex: 1, overflow: 'hidden' },
   callout: { position: 'absolute', left: 0, right: 0 },
-});
+  failure: { marginHorizontal: spacing.md, borderRadius: 24, backgroundColor: colors.brand.white },
+}));

@@ -10,6 +10,7 @@ import { NovariText } from '@/design/text/NovariText';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 import type { AnyGame } from '@/services/games/AnyGame';
 import { useClearOfThumbnails } from '../gallery/galleryMeasures';
+import { PageShade } from './PageShade';
 
 type Props = {
   game: AnyGame;
@@ -66,6 +67,7 @@ export function MediaGame({ game, schoolColors, isCompleted = false, ...place }:
           </View>
         </View>
       </Animated.View>
+      <PageShade />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useClearOfThumbnails } from '../gallery/galleryMeasures';
+import { PageShade } from './PageShade';
 import { VideoTitle } from './VideoTitle';
 
 const { solidBlack, white } = lightTheme.colors.brand;
@@ -30,6 +31,7 @@ export function MediaPhoto({ title, subtitle, primaryColor, secondaryColor, medi
           alt={title || 'Photo'}
           style={StyleSheet.absoluteFill}
         />
+        <PageShade />
         <VideoTitle
           title={title}
           subtitle={subtitle}

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
-import { getLuminance } from '@/design/theme/contrast';
+import { getShadeOpacity } from '@/design/theme/contrast';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { TAB_BAR_HEIGHT } from '../gallery/galleryMeasures';
 
@@ -19,11 +19,12 @@ type Props = {
 /** What a photo or video is called, over its upper part. */
 export function VideoTitle({ title, subtitle, textColor, topOffset, isTabBarVisible }: Props) {
   if (!title && !subtitle) return null;
-  const color = getLuminance(textColor) < DARK ? lightTheme.colors.brand.white : textColor;
+  const color = getShadeOpacity(textColor, CONTRAST) > HEAVIEST_SHADE ? lightTheme.colors.brand.white : textColor;
+  const shade = getShadeOpacity(color, CONTRAST);
   const marginTop = topOffset + (isTabBarVisible ? TAB_BAR_HEIGHT + 8 : 0);
   return (
     <Animated.View pointerEvents="none" style={[sides, cssTransition('marginTop', { marginTop }, MOVE)]}>
-      <View style={styles.panel}>
+      <View style={[styles.panel, { backgroundColor: `rgba(0, 0, 0, ${shade})` }]}>
         {title ? (
           <NovariText type="body" size="xl" weight="bold" color={color} role="heading" maxFontSizeMultiplier={1.2}>
             {title}
@@ -39,8 +40,10 @@ export function VideoTitle({ title, subtitle, textColor, topOffset, isTabBarVisi
   );
 }
 
-/** A luminance that can't be read on the title's dark panel. */
-const DARK = 0.18;
+/** With something left for the subtitle, which is a little paler. */
+const CONTRAST = 5;
+/** A darker panel would hide the picture: a colour that asks for it gives way to white. */
+const HEAVIEST_SHADE = 0.8;
 const MOVE = { duration: 250 };
 const sides = { marginHorizontal: 24, alignItems: 'flex-start' } as const;
 
@@ -49,7 +52,6 @@ const styles = StyleSheet.create(({ spacing }) => ({
     borderRadius: 16,
     paddingHorizontal: spacing.sm,
     paddingVertical: spacing.xs,
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
   subtitle: { opacity: 0.9 },
 }));

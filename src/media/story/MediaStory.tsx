@@ -3,6 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import Animated, { SlideInRight } from 'react-native-reanimated';
 import type { NormalizedStory } from '@/design/images/NormalizedMediaItem';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
+import { PageShade } from '../pages/PageShade';
 import { createStoryDebugSession, type StoryDebugSession } from './createStoryDebugSession';
 import { MediaStoryContent } from './MediaStoryContent';
 import { toStorySlides } from './storySlides';
@@ -33,6 +34,7 @@ export function MediaStory({ mediaGalleryItem, ...props }: Props) {
     <Animated.View entering={SlideInRight.duration(300)} style={fill}>
       {/* a record that is read again changes nothing, other pictures begin anew */}
       <StoryPlayer key={slides.map(({ image }) => image).join()} {...props} slides={slides} />
+      <PageShade />
     </Animated.View>
   );
 }
@@ -52,7 +54,7 @@ function StoryPlayer({
   const [debugSession, setDebugSession] = useState<StoryDebugSession>();
   const { values: curl, rest, turn } = usePageCurl();
 
-  const { step, bars, show } = useSlideShow({
+  const { step, barsRef, show } = useSlideShow({
     slideCount: slides.length,
     onMove: (from, to) => {
       debugSession?.onSlideEnded(from);
@@ -95,7 +97,7 @@ function StoryPlayer({
       imageUrls={imageUrls}
       step={step}
       show={show}
-      bars={bars}
+      barsRef={barsRef}
       curl={curl}
       schoolColors={schoolColors}
       safeDisplayArea={safeDisplayArea}

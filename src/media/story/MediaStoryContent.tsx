@@ -13,6 +13,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 import type { TimedFill } from '../useTimedFill';
 import type { SlideShow } from './createSlideShow';
@@ -40,7 +41,7 @@ type Props = {
   imageUrls: string[];
   step: number;
   show: SlideShow;
-  bars: RefObject<(TimedFill | null)[]>;
+  barsRef: RefObject<(TimedFill | null)[]>;
   curl: PageCurl;
   schoolColors: SchoolColors;
   /** What the gallery's own parts leave free; the lower edge moves with its strip of thumbnails. */
@@ -51,7 +52,7 @@ type Props = {
 
 /** One story on the screen: the picture with its bars, the text, and where the story leads. */
 export function MediaStoryContent(props: Props) {
-  const { slides, step, show, bars, schoolColors, safeDisplayArea, ...picture } = props;
+  const { slides, step, show, barsRef, schoolColors, safeDisplayArea, ...picture } = props;
   const { lighter, darker } = schoolColors;
   const { title, subtitle, cta } = slides[step] as StorySlide;
   const isLast = step === slides.length - 1;
@@ -91,9 +92,9 @@ export function MediaStoryContent(props: Props) {
                 <SlideBar
                   key={slide.key}
                   ref={(bar) => {
-                    bars.current[index] = bar;
+                    barsRef.current[index] = bar;
                   }}
-                  onEnd={() => show.barEnded(index)}
+                  onEnd={() => show.onBarAnimationFinished(index)}
                 />
               ))}
             </View>
@@ -155,12 +156,12 @@ const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
 const SPACER = { ...MORPH, easing: 'ease-out' } as const;
 
-// animated views in a browser take plain styles only, and so do those that let touches through
-const texts = { gap: 8, paddingHorizontal: 8 };
-const buttonRow = { flexDirection: 'row' } as const;
-const lowerPart = { position: 'absolute', left: 0, right: 0, bottom: 0, height: GRADIENT_HEIGHT } as const;
-const panel = { position: 'absolute', left: 24, right: 24, gap: 8, borderRadius: 10, overflow: 'hidden' } as const;
-const plainButton = {
+// and so do those that let touches through
+const texts = plainStyle({ gap: 8, paddingHorizontal: 8 });
+const buttonRow = plainStyle({ flexDirection: 'row' });
+const lowerPart = plainStyle({ position: 'absolute', left: 0, right: 0, bottom: 0, height: GRADIENT_HEIGHT });
+const panel = plainStyle({ position: 'absolute', left: 24, right: 24, gap: 8, borderRadius: 10, overflow: 'hidden' });
+const plainButton = plainStyle({
   backgroundColor: '#00000000',
   borderColor: '#00000000',
   borderRadius: 4,
@@ -169,15 +170,15 @@ const plainButton = {
   paddingBottom: 10,
   paddingLeft: 10,
   paddingRight: 0,
-};
-const framedButton = {
+});
+const framedButton = plainStyle({
   borderRadius: 20,
   borderWidth: 2,
   paddingTop: 20,
   paddingBottom: 20,
   paddingLeft: 30,
   paddingRight: 30,
-};
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },

@@ -35,7 +35,7 @@ export function SlideGestures({ show, label, step, slideCount, children }: Props
   });
   const tap = useTapGesture({
     disableReanimated: true,
-    onActivate: ({ absoluteX }) => (absoluteX >= width / 2 ? show.next() : show.previous()),
+    onActivate: ({ x }) => (x >= width / 2 ? show.next() : show.previous()),
   });
 
   return (

@@ -16,11 +16,13 @@ type Props = {
 
 /**
  * The slides' pictures, turned like the pages of a book. Below the canvas lies the current one by itself: it is there
- * sooner, and it is all there is for the slides that the canvas doesn't hold. Until it has loaded, the first one shows.
+ * sooner, and it is all there is for the slides that the canvas doesn't hold. The next one loads out of sight, and should
+ * it be late, the last one stays.
  */
 export function StoryPicture({ imageUrls, step, curl, debugSession, onFirstImageReady }: Props) {
   const [{ width, height }, setSize] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 });
   const cached = useCachedPictures(imageUrls);
+  const { transitionDirection, ...transition } = curl;
 
   return (
     <View style={StyleSheet.absoluteFill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
@@ -30,11 +32,23 @@ export function StoryPicture({ imageUrls, step, curl, debugSession, onFirstImage
         style={StyleSheet.absoluteFill}
         onLoad={onFirstImageReady}
       />
-      {step > 0 && <NovariImage source={imageUrls[step]} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {[step - 1, step, step + 1].map(
+        (slide) =>
+          slide > 0 &&
+          slide < imageUrls.length && (
+            <NovariImage
+              key={slide}
+              source={imageUrls[slide] || imageUrls[0]}
+              contentFit="cover"
+              style={[StyleSheet.absoluteFill, slide > step && styles.hidden]}
+            />
+          ),
+      )}
       {width > 0 && cached && (
         <View style={[StyleSheet.absoluteFill, step >= CURLED_SLIDES && styles.hidden]}>
           <ShaderSlideTransition
-            {...curl}
+            {...transition}
+            direction={transitionDirection}
             imageUrls={cached}
             width={width}
             height={height}

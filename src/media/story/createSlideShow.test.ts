@@ -18,7 +18,7 @@ beforeEach(() => {
       toStart: () => set(0, 'still'),
       toEnd: () => {
         set(100, 'still');
-        show.barEnded(slide);
+        show.onBarAnimationFinished(slide);
       },
       pause: () => bar.state === 'running' && set(bar.fill, 'paused'),
       resume: () => bar.state === 'paused' && set(bar.fill, 'running'),
@@ -45,9 +45,9 @@ test('two quick taps are two slides forward, a third ends the story', () => {
 test('only the current slide’s bar ends it', () => {
   show.start();
   show.next();
-  show.barEnded(0);
+  show.onBarAnimationFinished(0);
   expect(moves).toEqual(['0→1']);
-  show.barEnded(1);
+  show.onBarAnimationFinished(1);
   expect(moves).toEqual(['0→1', '1→2']);
 });
 

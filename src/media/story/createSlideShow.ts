@@ -48,7 +48,7 @@ export function createSlideShow({ slideCount, barOf, onMove, onFinish }: Options
       current = 0;
     },
     /** A full bar ends its slide; that of a slide which was left has nothing to say. */
-    barEnded: (slide: number) => {
+    onBarAnimationFinished: (slide: number) => {
       if (slide === current) advance();
     },
     next: () => {

@@ -13,7 +13,7 @@ type Options = {
 /** The slide that the student sees, and what leads on from it. It stands still while another page lies over this one. */
 export function useSlideShow({ slideCount, ...callbacks }: Options) {
   const [step, setStep] = useState(0);
-  const bars = useRef<(TimedFill | null)[]>([]);
+  const barsRef = useRef<(TimedFill | null)[]>([]);
   const latest = useRef(callbacks);
   useLayoutEffect(() => {
     latest.current = callbacks;
@@ -22,7 +22,7 @@ export function useSlideShow({ slideCount, ...callbacks }: Options) {
   const show = useMemo(() => {
     const slides = createSlideShow({
       slideCount,
-      barOf: (slide) => bars.current[slide],
+      barOf: (slide) => barsRef.current[slide],
       onMove: (from, to) => {
         setStep(to);
         latest.current.onMove?.(from, to);
@@ -45,5 +45,5 @@ export function useSlideShow({ slideCount, ...callbacks }: Options) {
     return () => show.release('page');
   }, [show, isInFront]);
 
-  return { step, bars, show };
+  return { step, barsRef, show };
 }

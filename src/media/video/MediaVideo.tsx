@@ -2,16 +2,17 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
-import { useSettingsStore } from '@/core/storage/useSettingsStore';
 import { NovariImage } from '@/design/images/NovariImage';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useVideoPlayer, VideoView } from '@/platform/VideoPlayer';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
 import { useClearOfThumbnails, useFooterRoom } from '../gallery/galleryMeasures';
+import { PageShade } from '../pages/PageShade';
 import { VideoTitle } from '../pages/VideoTitle';
 import { useVideoThumbnailCacheStore } from '../thumbnails/useVideoThumbnailCacheStore';
 import { useIsInFront } from '../useIsInFront';
 import { useTimedFill } from '../useTimedFill';
+import { useFilmSound } from './useFilmSound';
 import { VideoOverlay } from './VideoOverlay';
 import { VideoPlayPauseContainer } from './VideoPlayPauseContainer';
 import { VideoProgressBar } from './VideoProgressBar';
@@ -57,26 +58,27 @@ export function MediaVideo({ media, id, isActive = true, thumbnailStripHeight, s
     latest.current = props;
   });
 
-  // one setting for all videos: what this page shows is what the next one does
-  const audioMuted = useSettingsStore((settings) => settings.audioMuted);
-  const toggleAudioMuted = useSettingsStore((settings) => settings.toggleAudioMuted);
-  useEffect(() => {
-    player.muted = audioMuted;
-  }, [player, audioMuted]);
+  const sound = useFilmSound(player);
 
   const [isCompleting, setIsCompleting] = useState(false);
-  const { fill: countdown, operations: counter } = useTimedFill(COUNTDOWN, () => {
+  const { fill: countdown, operations } = useTimedFill(COUNTDOWN, () => {
     setIsCompleting(false);
     latest.current.onVideoComplete?.();
   });
+  const {
+    restart: startCompletion,
+    pause: pauseCompletion,
+    resume: resumeCompletion,
+    toStart: resetCompletion,
+  } = operations;
 
   const isTouched = useRef(false);
   const followPlayer = useCallback(() => {
     const hasEnded = !player.playing && isAtEnd(player) && isActive && isInFront && !isTouched.current;
     setIsCompleting(hasEnded);
-    if (hasEnded) counter.restart();
-    else counter.toStart();
-  }, [player, isActive, isInFront, counter]);
+    if (hasEnded) startCompletion();
+    else resetCompletion();
+  }, [player, isActive, isInFront, startCompletion, resetCompletion]);
 
   useEffect(
     () =>
@@ -91,24 +93,24 @@ export function MediaVideo({ media, id, isActive = true, thumbnailStripHeight, s
     if (isActive) player.play();
     else player.pause();
     return () => {
-      counter.toStart();
+      resetCompletion();
       setIsCompleting(false);
     };
-  }, [player, isActive, counter]);
+  }, [player, isActive, resetCompletion]);
 
   // while another page lies over this one, everything stands still; a clean-up would be too late for the player
   const wasPlaying = useRef(false);
   useEffect(() => {
     if (isInFront) {
       if (wasPlaying.current) player.play();
-      else counter.resume();
+      else resumeCompletion();
       wasPlaying.current = false;
     } else {
       wasPlaying.current = player.playing;
       player.pause();
-      counter.pause();
+      pauseCompletion();
     }
-  }, [player, counter, isInFront]);
+  }, [player, pauseCompletion, resumeCompletion, isInFront]);
 
   useEffect(() => {
     if (!isActive) return;
@@ -128,9 +130,10 @@ export function MediaVideo({ media, id, isActive = true, thumbnailStripHeight, s
       <VideoView player={player} style={styles.video} accessibilityLabel={props.title} />
       <Animated.View style={controls}>
         <VideoPlayPauseContainer player={player}>
-          <VideoOverlay player={player} audioMutedRef={{ current: audioMuted }} toggleAudioMuted={toggleAudioMuted} />
+          <VideoOverlay player={player} {...sound} />
         </VideoPlayPauseContainer>
       </Animated.View>
+      <PageShade />
       <View pointerEvents="none" style={titleLayer}>
         <VideoTitle
           title={props.title}

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { VideoPlayer } from '@/platform/VideoPlayer.types';
 import { playOrPause } from './playOrPause';
 import { useIsPlaying } from './useIsPlaying';
@@ -35,6 +36,11 @@ export function VideoPlayPauseContainer({ player, children, style, onPlaybackCha
     onTap?.();
   };
 
+  const press = () => {
+    const willPlay = playOrPause(player);
+    onPlaybackChanged?.(willPlay);
+  };
+
   const Icon = isPlaying ? IconIndex.PauseOutline : IconIndex.PlayOutline;
   return (
     // for a screen reader there is only the button, which is always there
@@ -43,7 +49,7 @@ export function VideoPlayPauseContainer({ player, children, style, onPlaybackCha
         <Pressable
           role="button"
           aria-label={isPlaying ? 'Pause video' : 'Play video'}
-          onPress={() => onPlaybackChanged?.(playOrPause(player))}
+          onPress={press}
           style={styles.button}
         >
           <Icon color={lightTheme.colors.brand.white} width={32} height={32} />
@@ -55,8 +61,7 @@ export function VideoPlayPauseContainer({ player, children, style, onPlaybackCha
 }
 
 const FADE = { duration: 500 };
-// animated views in a browser take plain styles only
-const buttonPlace = { position: 'absolute', bottom: '50%', left: 0, right: 0, alignItems: 'center' } as const;
+const buttonPlace = plainStyle({ position: 'absolute', bottom: '50%', left: 0, right: 0, alignItems: 'center' });
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   area: { ...StyleSheet.absoluteFill, paddingTop: spacing.sm, gap: spacing.xs, cursor: 'auto' },

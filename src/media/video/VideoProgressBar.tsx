@@ -1,11 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { insetStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { VideoPlayer } from '@/platform/VideoPlayer.types';
+import { PagerGestureContext } from '../gallery/PagerGestureContext';
 import { formatRemainingTime, shareOfTrack } from './videoRules';
 
 const TRACK_HEIGHT = 4;
@@ -67,6 +69,8 @@ function Track({ player, duration, color, onTouchChange }: TrackProps) {
   const gesture = usePanGesture({
     disableReanimated: true,
     minDistance: 0,
+    // a finger on the track moves the film, never the page
+    block: useContext(PagerGestureContext),
     onBegin: ({ x }) => {
       touch.current = { wasPlaying: player.playing };
       onTouchChange(true);
@@ -136,15 +140,14 @@ function Countdown({ fill: countdown }: { fill: SharedValue<number> }) {
   );
 }
 
-// animated views in a browser take plain styles only
-const track = {
+const track = plainStyle({
   ...insetStyle,
   width: '100%',
   borderRadius: 4,
   overflow: 'hidden',
   backgroundColor: 'rgba(255, 255, 255, 0.3)',
-} as const;
-const fill = { height: '100%', borderRadius: 4 } as const;
+});
+const fill = plainStyle({ height: '100%', borderRadius: 4 });
 
 const styles = StyleSheet.create({
   // thin to look at, easy to hit
@@ -157,10 +160,12 @@ const styles = StyleSheet.create({
   label: {
     flexShrink: 1,
     textAlign: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    overflow: 'hidden',
     color: 'rgba(255, 255, 255, 0.8)',
-    // seen on a bright last picture too
-    textShadowColor: 'rgba(0, 0, 0, 0.7)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 4,
+    // read on a bright last picture too
+    backgroundColor: 'rgba(0, 0, 0, 0.65)',
   },
 });

@@ -3,7 +3,9 @@ import { useContext, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { AuthContext } from '@/core/session/AuthContext';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { useOnboardingMatchRate } from '../matchRate';
+import { useIsProfileReady } from '../useIsProfileReady';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 import { setBrazeAttributes } from './brazeAttributes';
 import { FirstStepScreen } from './FirstStepScreen';
@@ -11,6 +13,11 @@ import { SecondStepScreen } from './SecondStepScreen';
 
 /** The end of the questionnaire: what it was good for, and the wait for the first matches. */
 export function FinalMatchRateScreen() {
+  const isReady = useIsProfileReady();
+  return <View style={page}>{isReady ? <Finish /> : <LottieSpinner />}</View>;
+}
+
+function Finish() {
   const router = useRouter();
   const { user } = useContext(AuthContext);
   const { getProfile, completeOnboarding } = useOnboardingAnswer();
@@ -38,13 +45,11 @@ export function FinalMatchRateScreen() {
     setStep('fetching');
   };
 
-  return (
-    <View style={{ flex: 1, backgroundColor: '#fff' }}>
-      {step === 'fetching' ? (
-        <SecondStepScreen onContinue={() => router.replace('/onboarding/notification-preferences')} />
-      ) : (
-        <FirstStepScreen matchRate={matchRate} isBusy={step === 'completing'} onContinue={() => void complete()} />
-      )}
-    </View>
+  return step === 'fetching' ? (
+    <SecondStepScreen onContinue={() => router.replace('/onboarding/notification-preferences')} />
+  ) : (
+    <FirstStepScreen matchRate={matchRate} isBusy={step === 'completing'} onContinue={() => void complete()} />
   );
 }
+
+const page = { flex: 1, backgroundColor: '#fff' };

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { memo, type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -15,7 +15,8 @@ import { useReactiveProfile } from '../useReactiveProfile';
 import { getInitialQuestion, resolveNextStep } from './flowResolver';
 import { OnboardingModalHost } from './OnboardingModalHost';
 import { OnboardingQuestionRenderer } from './OnboardingQuestionRenderer';
-import { type OnboardingFlowStep, QUESTION_KEY_MAP, type QuestionId } from './questionFlow';
+import type { OnboardingFlowStep, QuestionId } from './questionFlow';
+import { UpToDate } from './UpToDate';
 
 const FADE = { duration: 200 };
 const Question = memo(OnboardingQuestionRenderer);
@@ -83,36 +84,13 @@ function Questionnaire() {
       <View aria-hidden={isCovered} style={question}>
         <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
         <Animated.View style={[question, fade]}>
-          <UpToDate key={questionId} stored={profile[QUESTION_KEY_MAP[questionId]]}>
+          <UpToDate key={questionId}>
             <Question questionId={questionId} handleNext={handleNext} setHeader={setHeader} />
           </UpToDate>
         </Animated.View>
       </View>
       <OnboardingModalHost />
     </>
-  );
-}
-
-/**
- * On a new device earlier answers arrive after the student. A question that nobody has touched by then begins anew with
- * its own.
- */
-function UpToDate({ stored, children }: { stored: unknown; children: ReactNode }) {
-  const [touched, setTouched] = useState<string>();
-  const version = touched ?? String(JSON.stringify(stored));
-  const hold = () => setTouched(version);
-  return (
-    <View
-      key={version}
-      onFocus={hold}
-      onStartShouldSetResponderCapture={() => {
-        hold();
-        return false; // the touch is for the question
-      }}
-      style={question}
-    >
-      {children}
-    </View>
   );
 }
 

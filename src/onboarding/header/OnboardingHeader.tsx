@@ -65,10 +65,13 @@ function BackControl({ onPress, disabled }: { onPress: () => void; disabled: boo
   );
 }
 
+const { spacing } = lightTheme;
+
 const row = {
   flexDirection: 'row',
   alignItems: 'flex-end',
-  gap: lightTheme.spacing.xs,
+  // the way back lies in the page's margin: Tiko stands over the tip of his bubble
+  marginLeft: -spacing.md,
   // room for the percentage, which stands out over the badge's edge
   paddingRight: 4,
   overflow: 'hidden',
@@ -78,6 +81,6 @@ const chevron = { width: 20, height: 20 };
 
 const styles = StyleSheet.create(({ spacing }, { insets }) => ({
   header: { paddingTop: insets.top, paddingHorizontal: spacing.md },
-  back: { height: AVATAR_SIZE, justifyContent: 'center', paddingRight: spacing.xxs },
+  back: { width: spacing.md, height: AVATAR_SIZE, justifyContent: 'center' },
   spacer: { flex: 1 },
 }));

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { Button } from '@/design/buttons/Button';
@@ -29,9 +30,10 @@ const variants = {
 export function ContactResultScreen() {
   const { getDeserializedParams, goBackWithDismiss } = useSerializedNavigation<Params>();
   const { success, customTitle, customText, popScreens } = getDeserializedParams();
+  const { bottom } = useSafeAreaInsets();
   const { picture, size, title, text } = success === true ? variants.success : variants.error;
   return (
-    <BaseLoginScreen hideLogo disableBack>
+    <BaseLoginScreen hideLogo disableBack innserStyle={styles.content(bottom)}>
       <View style={styles.middle}>
         <NovariImage source={picture} contentFit="contain" style={size} />
         <H4 customTextStyle={styles.text}>{(success === true && customTitle) || title}</H4>
@@ -51,6 +53,10 @@ export function ContactResultScreen() {
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
+  content: (bottomInset: number) => ({
+    paddingHorizontal: spacing.sm,
+    paddingBottom: Math.max(bottomInset, spacing.sm),
+  }),
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   text: { textAlign: 'center' },
   button: { width: '100%' },

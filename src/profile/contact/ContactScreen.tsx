@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { z } from 'zod';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { ButtonSpinner } from '@/design/buttons/ButtonSpinner';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { FixedField } from '@/design/fields/FixedField';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import { SettingsHeader } from '@/design/fields/SettingsHeader';
 import { crashReporting } from '@/platform/crashReporting';
@@ -30,6 +31,7 @@ export function ContactScreen() {
   const { bottom } = useSafeAreaInsets();
   const { data: user } = useGetUserQuery();
   const { mutateAsync } = useContactMutation();
+  const navigation = useNavigation();
   const form = useForm({
     resolver: zodResolver(schema),
     mode: 'onChange',
@@ -46,6 +48,7 @@ export function ContactScreen() {
   }, [user, setValue]);
 
   const send = form.handleSubmit(async ({ message }) => {
+    Toast.hide(); // it is about the last attempt
     try {
       await mutateAsync({ comment: message });
     } catch (error) {
@@ -57,7 +60,8 @@ export function ContactScreen() {
       });
       return;
     }
-    router.navigate({ pathname: '/contact/sent', params: returnTo ? { returnTo } : {} });
+    // who has gone on meanwhile isn't called back
+    if (navigation.isFocused()) router.navigate({ pathname: '/contact/sent', params: returnTo ? { returnTo } : {} });
   });
 
   return (
@@ -70,8 +74,8 @@ export function ContactScreen() {
     >
       <SettingsHeader imageSrc={ThiingsIndex[thiingsIcon]} title={title} subtitle={subtitle} />
       <FormProvider {...form}>
-        <NovariInputV2Controlled name="name" label="Name" disabled />
-        <NovariInputV2Controlled name="email" label="Email" disabled />
+        <FixedField name="name" label="Name" />
+        <FixedField name="email" label="Email" />
         <NovariInputV2Controlled
           name="message"
           label="Message"

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { OnboardingQuestionRenderer } from '@/onboarding/flow/OnboardingQuestionRenderer';
 import type { QuestionId } from '@/onboarding/flow/questionFlow';
+import { UpToDate } from '@/onboarding/flow/UpToDate';
 import { OnboardingHeader } from '@/onboarding/header/OnboardingHeader';
 import { useOnboardingMatchRate } from '@/onboarding/matchRate';
 import type { OnboardingHeaderConfig } from '@/onboarding/questions/OnboardingQuestionProps';
@@ -23,16 +24,18 @@ export function EditQuestionScreen() {
   return (
     <View style={styles.page}>
       <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
-      <OnboardingQuestionRenderer
-        questionId={questionId}
-        isEditing
-        setHeader={setHeader}
-        handleNext={async (questionKey, answer) => {
-          // a failure is said in a toast; the list then shows the old answer
-          await saveAnswer(questionKey, answer);
-          goBack();
-        }}
-      />
+      <UpToDate>
+        <OnboardingQuestionRenderer
+          questionId={questionId}
+          isEditing
+          setHeader={setHeader}
+          handleNext={async (questionKey, answer) => {
+            // a failure is said in a toast; the list then shows the old answer
+            await saveAnswer(questionKey, answer);
+            goBack();
+          }}
+        />
+      </UpToDate>
     </View>
   );
 }

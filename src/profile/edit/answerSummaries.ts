@@ -27,6 +27,8 @@ const listOf = <Item = string>(value: unknown): Item[] => (Array.isArray(value) 
 const titlesIn = (table: Record<string, string>, codes: unknown) =>
   listOf(codes).flatMap((code) => (Object.hasOwn(table, code) ? [table[code] as string] : []));
 
+const getCampusSettingTitles = (ids: unknown) => titlesIn(campusSettings, ids);
+
 /** Up to two by name, more as a number. */
 function summarize(titles: readonly string[], plural: string): string | undefined {
   if (titles.length > 2) return `${titles.length} ${plural} selected`;
@@ -37,7 +39,7 @@ type Place = { name: string; selected?: boolean };
 type Proximity = { type?: string; distanceMiles?: number; states?: Place[]; displayText?: string };
 
 /** Where the student would like to study; earlier versions stored the text itself, or every state. */
-function describeProximity(value: Proximity | null | undefined): string | undefined {
+function formatProximityForDisplay(value: Proximity | null | undefined): string | undefined {
   if (!value) return undefined;
   const { type, distanceMiles, states, displayText } = value;
   const names = (places: Place[]) => places.map(({ name }) => name).join(', ') || undefined;
@@ -94,12 +96,12 @@ export const EDITABLE_QUESTIONS = [
   {
     id: 'whereYouWantToStudy',
     title: 'Where to Study',
-    describe: (profile: OnboardingProfile) => describeProximity(profile.school_proximity),
+    describe: (profile: OnboardingProfile) => formatProximityForDisplay(profile.school_proximity),
   },
   {
     id: 'campusSettings',
     title: 'Campus Settings',
-    describe: (profile: OnboardingProfile) => titlesIn(campusSettings, profile.campus_setting).join(', ') || undefined,
+    describe: (profile: OnboardingProfile) => getCampusSettingTitles(profile.campus_setting).join(', ') || undefined,
   },
   {
     id: 'sizeOfSchool',

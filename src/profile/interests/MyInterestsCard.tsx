@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { type Href, router } from 'expo-router';
-import { memo, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { memo, type ReactNode, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
@@ -19,8 +19,6 @@ import { reactionLooks } from './reactionLooks';
 type Props = {
   prompt: InterestRow;
   onReactionChanged: (prompt: InterestRow, reaction: ReactionType) => void;
-  /** With its picture, as super likes are. */
-  isLarge?: boolean;
 };
 
 const BUTTON = 32;
@@ -32,9 +30,46 @@ const { spacing, colors } = lightTheme;
 const buttons = reactionLooks.filter(({ button }) => button);
 const ACTIONS_WIDTH = buttons.length * BUTTON + (buttons.length - 1) * spacing.xs + 2 * spacing.sm;
 
-/** One interest. To the left it slides away from the three reactions. */
-export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactionChanged, isLarge = false }: Props) {
-  const { title, category, lesson_strapi_document_id: lesson } = prompt;
+/** One interest, on a single line. */
+export const MyInterestsCard = memo(function MyInterestsCard(props: Props) {
+  const { title } = props.prompt;
+  return (
+    <SwipeableCard {...props} rowStyle={styles.row} faceStyle={styles.face}>
+      <View style={styles.line}>
+        <NovariText type="body" size="md" weight="regular" numberOfLines={2} style={styles.title}>
+          {title}
+        </NovariText>
+        <Category {...props.prompt} />
+      </View>
+    </SwipeableCard>
+  );
+});
+
+/** One interest with its picture. */
+export const MyInterestsSuperLikeCard = memo(function MyInterestsSuperLikeCard(props: Props) {
+  const { title } = props.prompt;
+  return (
+    <SwipeableCard {...props} rowStyle={styles.largeRow} faceStyle={[styles.face, styles.largeFace]}>
+      <MyInterestsSuperLikeImage prompt={props.prompt} />
+      <View style={styles.column}>
+        <NovariText type="body" size="md" weight="bold" numberOfLines={2}>
+          {title}
+        </NovariText>
+        <Category {...props.prompt} />
+      </View>
+      <IconIndex.v2.Hearts width={20} height={20} color={colors.warning[700]} />
+    </SwipeableCard>
+  );
+});
+
+const Category = ({ category }: InterestRow) =>
+  category ? <BadgeV2 size="smmd" color="lightblue" label={category} /> : null;
+
+type SwipeableProps = Props & { rowStyle: ViewStyle; faceStyle: StyleProp<ViewStyle>; children: ReactNode };
+
+/** To the left a card slides away from the three reactions. */
+function SwipeableCard({ prompt, onReactionChanged, rowStyle, faceStyle, children }: SwipeableProps) {
+  const { title, lesson_strapi_document_id: lesson } = prompt;
   // while a long list flies past, nobody needs the hidden buttons, which are most of the work
   const [settled, setSettled] = useState<InterestRow>();
   const shown = useRef(prompt);
@@ -44,14 +79,13 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
     const timer = setTimeout(() => startTransition(() => setSettled(prompt)), REST + turn * TURN);
     return () => clearTimeout(timer);
   }, [prompt]);
-  const badge = !!category && <BadgeV2 size="smmd" color="lightblue" label={category} />;
   return (
     <SwipeableRow
-      style={isLarge ? styles.largeRow : styles.row}
+      style={rowStyle}
       itemKey={prompt.promptId}
       actionsWidth={ACTIONS_WIDTH}
       renderActions={(close) =>
-        settled && <Reactions prompt={settled} shown={shown} close={close} onReactionChanged={onReactionChanged} />
+        settled && <RightAction prompt={settled} shown={shown} close={close} onReactionChanged={onReactionChanged} />
       }
     >
       <Pressable
@@ -65,61 +99,57 @@ export const MyInterestsCard = memo(function MyInterestsCard({ prompt, onReactio
         }}
         disabled={!lesson}
         onPress={() => router.navigate(`/lesson/${encodeURIComponent(lesson)}` as Href)}
-        style={[styles.face, isLarge && styles.largeFace]}
+        style={faceStyle}
       >
-        {isLarge && <Thumbnail prompt={prompt} />}
-        <View style={isLarge ? styles.column : styles.line}>
-          <NovariText
-            type="body"
-            size="md"
-            weight={isLarge ? 'bold' : 'regular'}
-            numberOfLines={2}
-            style={!isLarge && styles.title}
-          >
-            {title}
-          </NovariText>
-          {badge}
-        </View>
-        {isLarge && <IconIndex.v2.Hearts width={20} height={20} color={colors.warning[700]} />}
+        {children}
       </Pressable>
     </SwipeableRow>
   );
-});
+}
 
-type ReactionsProps = Pick<Props, 'prompt' | 'onReactionChanged'> & {
+type RightActionProps = Pick<Props, 'prompt' | 'onReactionChanged'> & {
   /** The card on the row's face, of which the buttons may not know yet. */
   shown: RefObject<InterestRow>;
   close: () => void;
 };
 
-const Reactions = memo(function Reactions({ prompt, shown, close, onReactionChanged }: ReactionsProps) {
+const RightAction = memo(function RightAction({ prompt, shown, close, onReactionChanged }: RightActionProps) {
   return (
     <View style={styles.actions}>
-      {buttons.map(({ reaction, title: name, Icon, button }) => (
-        <Pressable
-          key={name}
-          role="radio"
-          aria-label={`${name}: ${prompt.title}`}
-          aria-checked={reaction === prompt.reaction}
-          hitSlop={4}
+      {buttons.map((look) => (
+        <MyInterestsReaction
+          key={look.title}
+          look={look}
+          interest={prompt.title}
+          selected={look.reaction === prompt.reaction}
           onPress={() => {
             close();
-            if (reaction) onReactionChanged(shown.current, reaction);
+            if (look.reaction) onReactionChanged(shown.current, look.reaction);
           }}
-        >
-          <GradientView
-            colors={button ?? []}
-            style={[styles.button, { opacity: reaction === prompt.reaction ? 1 : 0.4 }]}
-          >
-            <Icon width={18} height={18} color={colors.brand.white} />
-          </GradientView>
-        </Pressable>
+        />
       ))}
     </View>
   );
 });
 
-function Thumbnail({ prompt: { isVideo, media } }: { prompt: InterestRow }) {
+type ReactionProps = {
+  look: (typeof reactionLooks)[number];
+  interest: string;
+  selected: boolean;
+  onPress: () => void;
+};
+
+function MyInterestsReaction({ look: { title, Icon, button }, interest, selected, onPress }: ReactionProps) {
+  return (
+    <Pressable role="radio" aria-label={`${title}: ${interest}`} aria-checked={selected} hitSlop={4} onPress={onPress}>
+      <GradientView colors={button ?? []} style={[styles.button, { opacity: selected ? 1 : 0.4 }]}>
+        <Icon width={18} height={18} color={colors.brand.white} />
+      </GradientView>
+    </Pressable>
+  );
+}
+
+function MyInterestsSuperLikeImage({ prompt: { isVideo, media } }: { prompt: InterestRow }) {
   const { data: still, isPending } = useQuery({
     queryKey: ['prompt-thumbnail', media],
     queryFn: () => getVideoThumbnail(media ?? '', 0, 0.2),

@@ -64,44 +64,9 @@ function FilterForm({ initial, domains, onApply }: FormProps) {
           <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.heading}>
             Filters
           </NovariText>
-          <Section title="Sort By">
-            {sorts.map(({ label, ...sort }) => (
-              <FilterRow
-                key={label}
-                type="radio"
-                text={label}
-                selected={sort.by === view.sort?.by && sort.isDescending === view.sort.isDescending}
-                onPress={() => setView({ ...view, sort })}
-              />
-            ))}
-          </Section>
-          <Section title="By Reaction">
-            {reactionLooks.map(({ option, reaction, Icon, ink, background }) => (
-              <FilterRow
-                key={option}
-                type="checkbox"
-                text={option}
-                leading={
-                  <View style={[styles.tile, { backgroundColor: background }]}>
-                    <Icon width={16} height={16} color={ink} />
-                  </View>
-                }
-                selected={view.reactions.includes(reaction)}
-                onPress={() => setView({ ...view, reactions: toggle(view.reactions, reaction) })}
-              />
-            ))}
-          </Section>
-          <Section title="By Domain">
-            {domains.map((domain) => (
-              <FilterRow
-                key={domain}
-                type="checkbox"
-                text={domain}
-                selected={view.domains.includes(domain)}
-                onPress={() => setView({ ...view, domains: toggle(view.domains, domain) })}
-              />
-            ))}
-          </Section>
+          <MyInterestsSortSection view={view} onChange={setView} />
+          <MyInterestsFilterByReaction view={view} onChange={setView} />
+          <MyInterestsFilterByDomain domains={domains} view={view} onChange={setView} />
         </View>
       </BottomSheetScrollView>
       <View style={styles.footer(bottom)}>
@@ -114,7 +79,56 @@ function FilterForm({ initial, domains, onApply }: FormProps) {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+type SectionProps = { view: InterestView; onChange: (view: InterestView) => void };
+
+const MyInterestsSortSection = ({ view, onChange }: SectionProps) => (
+  <MyInterestsFilterSection title="Sort By">
+    {sorts.map(({ label, ...sort }) => (
+      <MyInterestsFilterCheckBox
+        key={label}
+        type="radio"
+        text={label}
+        selected={sort.by === view.sort?.by && sort.isDescending === view.sort.isDescending}
+        onPress={() => onChange({ ...view, sort })}
+      />
+    ))}
+  </MyInterestsFilterSection>
+);
+
+const MyInterestsFilterByReaction = ({ view, onChange }: SectionProps) => (
+  <MyInterestsFilterSection title="By Reaction">
+    {reactionLooks.map(({ option, reaction, Icon, ink, background }) => (
+      <MyInterestsFilterCheckBox
+        key={option}
+        type="checkbox"
+        text={option}
+        leading={
+          <View style={[styles.tile, { backgroundColor: background }]}>
+            <Icon width={16} height={16} color={ink} />
+          </View>
+        }
+        selected={view.reactions.includes(reaction)}
+        onPress={() => onChange({ ...view, reactions: toggle(view.reactions, reaction) })}
+      />
+    ))}
+  </MyInterestsFilterSection>
+);
+
+const MyInterestsFilterByDomain = ({ domains, view, onChange }: SectionProps & { domains: readonly string[] }) => (
+  <MyInterestsFilterSection title="By Domain">
+    {domains.map((domain) => (
+      <MyInterestsFilterCheckBox
+        key={domain}
+        type="checkbox"
+        text={domain}
+        selected={view.domains.includes(domain)}
+        onPress={() => onChange({ ...view, domains: toggle(view.domains, domain) })}
+      />
+    ))}
+  </MyInterestsFilterSection>
+);
+
+const MyInterestsFilterSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="group" aria-label={title} style={styles.section}>
     <NovariText type="body" size="md" weight="bold" color={neutrals[700]}>
       {title}
@@ -123,7 +137,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-type RowProps = {
+type CheckBoxProps = {
   type: 'radio' | 'checkbox';
   text: string;
   selected: boolean;
@@ -131,7 +145,7 @@ type RowProps = {
   leading?: ReactNode;
 };
 
-function FilterRow({ type, text, selected, onPress, leading }: RowProps) {
+function MyInterestsFilterCheckBox({ type, text, selected, onPress, leading }: CheckBoxProps) {
   const [On, Off] =
     type === 'radio'
       ? [IconIndex.RadioActive, IconIndex.RadioInactive]

@@ -12,6 +12,7 @@ import { MyInterestsBackButton } from './MyInterestsBackButton';
 import { type InterestFilterHandle, MyInterestsFilterSheet } from './MyInterestsFilterSheet';
 import { MyInterestsFilterState } from './MyInterestsFilterState';
 import { MyInterestsSection } from './MyInterestsSection';
+import { NoInterests } from './NoInterests';
 import { reactionLooks } from './reactionLooks';
 import { useInterests } from './useInterests';
 
@@ -56,6 +57,9 @@ export function MyInterestsScreen() {
         onChange={(domains) => setChosen({ ...view, domains })}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections(bottom)}>
+        {sections.length === 0 && (
+          <NoInterests isFiltered={view.domains.length > 0 || view.reactions.length < initialView.reactions.length} />
+        )}
         {sections.map((section) => (
           <MyInterestsSection
             key={section.look.title}

@@ -10,7 +10,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { ReactionType } from '@/services/prompts/ReactionType';
 import { buildQueryParams, type InterestView } from './interestView';
-import { MyInterestsCard } from './MyInterestsCard';
+import { MyInterestsCard, MyInterestsSuperLikeCard } from './MyInterestsCard';
 import type { InterestRow } from './mapPrompts';
 import type { reactionLooks } from './reactionLooks';
 
@@ -29,8 +29,9 @@ const { brand, neutrals, warning } = lightTheme.colors;
 
 /** The cards of one reaction. */
 export function MyInterestsSection({ look, rows, view, onReactionChanged }: Props) {
-  const { title, Icon, ink, background, segment } = look;
+  const { title, segment } = look;
   const isSuper = look.reaction === 'EXTRA_IMPORTANT';
+  const Card = isSuper ? MyInterestsSuperLikeCard : MyInterestsCard;
   const [isOpen, setIsOpen] = useState(isSuper);
   // the page opens sooner when closed sections have no cards yet
   const [hasCards, setHasCards] = useState(isSuper);
@@ -50,17 +51,7 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
         <NovariText type="body" size="lg" weight="bold" style={styles.title}>
           {title}
         </NovariText>
-        <View style={[styles.count, { backgroundColor: background }]}>
-          <Icon width={16} height={16} color={ink} />
-          <NovariText type="body" size="sm" weight="bold" color={ink}>
-            {rows.length}
-            {isSuper && (
-              <NovariText type="body" size="sm" weight="bold" color={warning[200]}>
-                {`/${SUPER_LIKES}`}
-              </NovariText>
-            )}
-          </NovariText>
-        </View>
+        <MyInterestsSectionHeaderIndicator look={look} length={rows.length} total={isSuper ? SUPER_LIKES : undefined} />
         <Animated.View
           style={cssTransition('transform', { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }, { duration: 300 })}
         >
@@ -76,7 +67,7 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
       <Collapsible isOpen={isOpen}>
         <View style={styles.list}>
           {(hasCards ? rows.slice(0, SHOWN) : []).map((row) => (
-            <MyInterestsCard key={row.promptId} prompt={row} isLarge={isSuper} onReactionChanged={onReactionChanged} />
+            <Card key={row.promptId} prompt={row} onReactionChanged={onReactionChanged} />
           ))}
           {rows.length > SHOWN && (
             <View style={styles.footer}>
@@ -100,6 +91,25 @@ export function MyInterestsSection({ look, rows, view, onReactionChanged }: Prop
           )}
         </View>
       </Collapsible>
+    </View>
+  );
+}
+
+type IndicatorProps = Pick<Props, 'look'> & { length: number; total?: number };
+
+/** How many cards a section has. */
+function MyInterestsSectionHeaderIndicator({ look: { Icon, ink, background }, length, total }: IndicatorProps) {
+  return (
+    <View style={[styles.count, { backgroundColor: background }]}>
+      <Icon width={16} height={16} color={ink} />
+      <NovariText type="body" size="sm" weight="bold" color={ink}>
+        {length}
+        {total !== undefined && (
+          <NovariText type="body" size="sm" weight="bold" color={warning[200]}>
+            {`/${total}`}
+          </NovariText>
+        )}
+      </NovariText>
     </View>
   );
 }

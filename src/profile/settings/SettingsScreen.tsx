@@ -1,26 +1,19 @@
 import { type Href, router } from 'expo-router';
-import { useContext } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
-import { AuthContext } from '@/core/session/AuthContext';
-import { IconIndex } from '@/design/assets/IconIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
-import { PressToScale } from '@/design/buttons/PressToScale';
-import { SettingsBackArrow } from '@/design/buttons/SettingsBackArrow';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
 import { NovariText } from '@/design/text/NovariText';
-import { lightTheme } from '@/design/theme/lightTheme';
-import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { usePrefetchInterests } from '../interests/useInterests';
 import { DataSharingSettingsItem } from './DataSharingSettingsItem';
-import { getInitials } from './getInitials';
 import { NotificationsSettingsItem } from './NotificationsSettingsItem';
-import { SettingsItemPressable } from './SettingsItemPressable';
-import { SettingsHighlightItem, SettingsItem } from './settingsItems';
+import { SettingsShareProfile } from './SettingsShareProfile';
+import { SettingsTopBar } from './SettingsTopBar';
+import { SettingsUserInfo } from './SettingsUserInfo';
+import { SettingsHighlightItem, SettingsItem, SettingsItemSeparator } from './settingsItems';
 
-const { brand } = lightTheme.colors;
 const FINE_TUNING = 'Customize your recommendations you get by fine tuning your interests';
 
 const cards = [
@@ -49,45 +42,16 @@ const open = (page: string) => () => router.navigate(page as Href);
 /** Everything that belongs to the student's account. */
 export function SettingsScreen() {
   const { top, bottom } = useSafeAreaInsets();
-  const { data: user } = useGetUserQuery();
-  const { logout } = useContext(AuthContext);
   usePrefetchInterests();
 
   return (
     <View style={styles.page}>
       <CloudGradient style={styles.sky} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content(top)}>
-        <View style={styles.topBar}>
-          <SettingsBackArrow />
-          <PressToScale aria-label="Log Out" hitSlop={12} style={line} onPress={() => void logout()}>
-            <NovariText type="body" size="sm" weight="medium">
-              Log Out
-            </NovariText>
-            <IconIndex.v2.LogOut width={20} height={20} color={brand.solidBlack} />
-          </PressToScale>
-        </View>
+        <SettingsTopBar />
         <View style={styles.user}>
-          <View style={styles.initials} aria-hidden>
-            <NovariText type="body" size="xl" weight="bold" numberOfLines={1} adjustsFontSizeToFit>
-              {getInitials(user ?? {})}
-            </NovariText>
-          </View>
-          <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.name}>
-            {user?.full_name}
-          </NovariText>
-          <SettingsItemPressable
-            role="link"
-            aria-label="Share Profile"
-            hitSlop={12}
-            // "replace" would lay a second tab bar over the first
-            onPress={() => router.dismissTo('/my-profile/share')}
-            style={line}
-          >
-            <NovariText type="body" size="sm" weight="medium" color={brand.boldPurple}>
-              Share Profile
-            </NovariText>
-            <IconIndex.v2.Share width={14} height={14} color={brand.boldPurple} />
-          </SettingsItemPressable>
+          <SettingsUserInfo />
+          <SettingsShareProfile />
         </View>
         <View style={styles.panel(bottom)}>
           <NovariText type="body" size="lg" weight="bold" role="heading">
@@ -97,23 +61,29 @@ export function SettingsScreen() {
             <SettingsHighlightItem key={page} {...card} onPress={open(page)} />
           ))}
           <View>
+            <SettingsItemSeparator />
             <SettingsItem
               title="Account Details"
               subtitle="Manage your log-in information and account"
               onPress={open('/account-information')}
             />
+            <SettingsItemSeparator />
             <NotificationsSettingsItem />
+            <SettingsItemSeparator />
             <DataSharingSettingsItem />
+            <SettingsItemSeparator />
             <SettingsItem
               title="About our Data"
               subtitle="We spend time gathering reliable school data so you don't have to."
               onPress={open('/notifications/about-our-data')}
             />
+            <SettingsItemSeparator />
             <SettingsItem
               title="Get in Touch"
               subtitle="Have questions or comments about Novari? We're happy to help, just reach out."
               onPress={open('/contact?returnTo=%2Fsettings')}
             />
+            <SettingsItemSeparator />
             <SettingsItem
               title="Clear History"
               subtitle="Reset your account and start your search from the beginning"
@@ -126,31 +96,11 @@ export function SettingsScreen() {
   );
 }
 
-// animated views in a browser take plain styles only
-const line = { flexDirection: 'row', alignItems: 'center', gap: lightTheme.spacing.xxs } as const;
-
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   page: { flexGrow: 1, flexShrink: 1, flexBasis: 0, backgroundColor: colors.brand.white },
   sky: { position: 'absolute', top: 0, right: 0, left: 0, height: '60%' },
   content: (topInset: number) => ({ flexGrow: 1, gap: spacing.md, paddingTop: topInset + spacing.xs }),
-  topBar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: spacing.sm,
-  },
   user: { alignItems: 'center', gap: spacing.xs },
-  initials: {
-    width: 73,
-    height: 73,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.xs,
-    borderRadius: radius.full,
-    backgroundColor: colors.brand.white,
-  },
-  // the page stays where it is when the name arrives
-  name: { minHeight: 26 },
   panel: (bottomInset: number) => ({
     flexGrow: 1,
     gap: spacing.sm,

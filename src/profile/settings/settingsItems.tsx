@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -22,16 +23,23 @@ const ItemTexts = ({ title, subtitle }: Texts) => (
   </View>
 );
 
-export function SettingsItem({ title, subtitle, onPress }: Texts & { onPress: () => void }) {
+const SettingsItemBase = ({ renderRightElement, ...texts }: Texts & { renderRightElement?: () => ReactNode }) => (
+  <View style={styles.row}>
+    <ItemTexts {...texts} />
+    {renderRightElement?.()}
+  </View>
+);
+
+export const SettingsItemSeparator = () => <View style={styles.separator} />;
+
+export function SettingsItem({ onPress, ...texts }: Texts & { onPress: () => void }) {
   return (
-    <View style={styles.divided}>
-      <SettingsItemPressable role="link" aria-label={title} onPress={onPress}>
-        <View style={styles.row}>
-          <ItemTexts title={title} subtitle={subtitle} />
-          <IconIndex.v2.ChevronRight width={20} height={20} color={neutrals[400]} />
-        </View>
-      </SettingsItemPressable>
-    </View>
+    <SettingsItemPressable role="link" aria-label={texts.title} onPress={onPress}>
+      <SettingsItemBase
+        {...texts}
+        renderRightElement={() => <IconIndex.v2.ChevronRight width={20} height={20} color={neutrals[400]} />}
+      />
+    </SettingsItemPressable>
   );
 }
 
@@ -42,20 +50,22 @@ type RadioProps = Texts & {
   disabled?: boolean;
 };
 
-export function SettingsItemRadioButton({ title, subtitle, onChange, selected, loading, disabled }: RadioProps) {
+export function SettingsItemRadioButton({ onChange, selected, loading, disabled, ...texts }: RadioProps) {
   return (
-    <View style={[styles.divided, styles.row]}>
-      <ItemTexts title={title} subtitle={subtitle} />
-      <Switch
-        aria-label={title}
-        value={selected}
-        disabled={loading || disabled}
-        trackColor={{ false: neutrals[300], true: brand.boldPurple }}
-        thumbColor={brand.white}
-        onValueChange={onChange}
-        style={styles.switch}
-      />
-    </View>
+    <SettingsItemBase
+      {...texts}
+      renderRightElement={() => (
+        <Switch
+          aria-label={texts.title}
+          value={selected}
+          disabled={loading || disabled}
+          trackColor={{ false: neutrals[300], true: brand.boldPurple }}
+          thumbColor={brand.white}
+          onValueChange={onChange}
+          style={styles.switch}
+        />
+      )}
+    />
   );
 }
 
@@ -75,7 +85,7 @@ export function SettingsHighlightItem({ title, subtitle, imageSource, onPress }:
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
-  divided: { borderTopWidth: 1, borderTopColor: colors.neutrals[200] },
+  separator: { height: 1, backgroundColor: colors.neutrals[200] },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: spacing.xxs },
   switch: { transform: [{ scale: 0.85 }] },
   highlight: {

@@ -14,7 +14,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { CheckBox } from '@/inputs/checkbox/CheckBox';
 import { SHARE_PROFILE_OPTIONS } from './SHARE_PROFILE_OPTIONS';
-import { shareFromUri } from './shareFromUri';
+import { SharingUtils } from './SharingUtils';
 import { useGetLatestSharedProfile } from './useGetLatestSharedProfile';
 import { useProfileDocument } from './useProfileDocument';
 import { WriterLoaderWithTiko } from './WriterLoaderWithTiko';
@@ -86,7 +86,7 @@ function ShareAgain() {
   if (!url || !created_at) return null;
   const color = isFetching ? neutrals[400] : brand.boldPurple;
   const shareIt = () =>
-    shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
+    SharingUtils.shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
       console.error('There was an error sharing the pdf', error);
       Toast.show({ type: 'error', text1: "Your PDF couldn't be loaded", text2: 'Please try again in a moment.' });
     });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import type { ProfileShare } from '@/services/user/ProfileShare';
-import { shareFromUri } from './shareFromUri';
+import { SharingUtils } from './SharingUtils';
 import { useGetLatestSharedProfile } from './useGetLatestSharedProfile';
 
 /** How long the student waits for the back end (ms). */
@@ -33,7 +33,7 @@ export function useProfileDocument() {
       return;
     }
     clearTimeout(patience.current);
-    await shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
+    await SharingUtils.shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
       console.error('there was an error sharing the file', error);
       sayFailure();
     });

@@ -7,11 +7,21 @@ import type { SectionName } from './scrollRules';
 
 /** Everything on the school's page that follows its scrolling. */
 export function useSchoolScreenAnimations() {
-  const header = useFlyingHeader();
+  const { nameStyle, nameProgress, setNameLayout, backButtonStyle, ...header } = useFlyingHeader();
   const [schoolNameDimensions, setSchoolNameDimensions] = useState<LayoutRectangle>();
   const [sectionPositions, setSectionPositions] = useState<SectionPositions<SectionName>>({});
   const registerSectionLocation = useCallback((name: string, layout: ElementLocation) => {
     setSectionPositions((positions) => ({ ...positions, [name as SectionName]: layout }));
   }, []);
-  return { ...header, schoolNameDimensions, setSchoolNameDimensions, sectionPositions, registerSectionLocation };
+  return {
+    ...header,
+    animatedSchoolNameTextStyle: nameStyle,
+    schoolNameTextTransitionProgress: nameProgress,
+    setSchoolNameLayout: setNameLayout,
+    animatedBackButtonStyle: backButtonStyle,
+    schoolNameDimensions,
+    setSchoolNameDimensions,
+    sectionPositions,
+    registerSectionLocation,
+  };
 }

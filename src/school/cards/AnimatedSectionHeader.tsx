@@ -2,6 +2,7 @@ import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { ExpandButton } from './ExpandButton';
 import type { SectionHeaderProps } from './SectionHeader';
 
@@ -32,19 +33,18 @@ export function AnimatedSectionHeader({ title, isExpanded, onExpandPress = () =>
   );
 }
 
-// animated views in a browser take plain styles only
-const place = {
+const place = plainStyle({
   position: 'absolute',
   top: 16,
   left: 16,
   right: 10,
   zIndex: 10,
   alignItems: 'flex-end',
-} as const;
-const row = {
+});
+const row = plainStyle({
   flexDirection: 'row',
   alignItems: 'flex-start',
   justifyContent: 'space-between',
   overflow: 'hidden',
-} as const;
-const titleBlock = { flex: 1, paddingHorizontal: lightTheme.spacing.xs } as const;
+});
+const titleBlock = plainStyle({ flex: 1, paddingHorizontal: lightTheme.spacing.xs });

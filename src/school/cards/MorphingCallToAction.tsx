@@ -9,6 +9,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 type MorphingTransition = {
   /** Milliseconds of the whole change. */
@@ -166,17 +167,16 @@ function Arrow({ isExpanded, filling }: { isExpanded: boolean; filling: ReturnTy
   );
 }
 
-// animated views in a browser take plain styles only
-const clipped = { overflow: 'hidden' } as const;
-const row = { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm } as const;
-const disc = {
+const clipped = plainStyle({ overflow: 'hidden' });
+const row = plainStyle({ flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm });
+const disc = plainStyle({
   ...shadowStyle,
   alignItems: 'center',
   justifyContent: 'center',
   marginRight: -spacing.sm,
   borderRadius: radius.full,
   backgroundColor: brand.white,
-} as const;
+});
 
 const styles = StyleSheet.create((theme) => ({
   gradient: { flex: 1, borderRadius: theme.radius.lg },

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { AnimatedSectionHeader } from './AnimatedSectionHeader';
 import { CanOpenContext } from './CanOpenContext';
 import { CLOSE_BUTTON_ROOM, ROOM_AROUND_OPEN_CARD } from './cardConstants';
@@ -86,7 +87,6 @@ export function SchoolDetailsSectionCardMorphing({
         widthProgress.value = withDelay(STAGGER_DELAY, withTiming(0, { duration: WIDTH_DURATION }));
       }
     },
-    [expanded],
   );
 
   const size = useAnimatedStyle(() => {
@@ -131,8 +131,7 @@ export function SchoolDetailsSectionCardMorphing({
   );
 }
 
-// animated views in a browser take plain styles only
-const card = { borderRadius: 20, padding: PADDING, backgroundColor: 'white', overflow: 'hidden' } as const;
+const card = plainStyle({ borderRadius: 20, padding: PADDING, backgroundColor: 'white', overflow: 'hidden' });
 
 const styles = StyleSheet.create({
   floatingButton: { position: 'absolute', top: 16, right: 16, zIndex: 10 },

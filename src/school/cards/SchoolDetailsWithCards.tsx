@@ -15,7 +15,12 @@ import { SchoolDetailsSorting } from './sorting/SchoolDetailsSorting';
 import { SchoolDetailsToolBar } from './toolbar/SchoolDetailsToolBar';
 import { useSchoolDetailsSections } from './useSchoolDetailsSections';
 
-/** A school as a stack of cards over its picture. One that came from the matches first says why. */
+/**
+ * A school as a stack of cards over its picture. One that came from the matches first says why.
+ *
+ * Android shows `SchoolDetailWithStickyHeader` instead (`index.android.tsx`). This is the screen of every other
+ * platform: none is built yet, so it can be seen in a browser only, at "/school/6573?view=cards".
+ */
 export function SchoolDetailsWithCards() {
   useMediaGalleryWarmup();
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });

@@ -10,7 +10,6 @@ export function useIsOpen(expanded: SharedValue<number> | undefined): boolean {
     (isNowOpen, wasOpen) => {
       if (isNowOpen !== (wasOpen ?? false)) scheduleOnRN(setIsOpen, isNowOpen);
     },
-    [expanded],
   );
   return isOpen;
 }

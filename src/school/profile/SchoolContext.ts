@@ -16,6 +16,8 @@ export type SchoolContextValue = {
   schoolColors: SchoolColors;
   /** Whether what decides the page's make-up has come. Until then, it shows only what the school's own record tells. */
   isComplete: boolean;
+  /** The CMS entry is late, and will most likely come: partners have one. */
+  isContentAwaited: boolean;
   /** What doesn't change once the page is complete: games and quiz as they were, and the first CMS entry that came. */
   zadEzudData: SchoolQuizSummary | undefined;
   gamesData: readonly AnyGame[];

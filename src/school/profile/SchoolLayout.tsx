@@ -33,6 +33,7 @@ function School({ inunId }: { inunId: number }) {
       games={gamesData}
       cmsData={strapiData}
       isComplete={data.isComplete}
+      isContentAwaited={data.isContentAwaited}
       tasks={tasksData}
       derivedData={data.derivedData}
       userFastTrackData={data.userFastTrackData}

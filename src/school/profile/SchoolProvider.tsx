@@ -18,6 +18,7 @@ export type SchoolProviderProps = {
   games?: readonly AnyGame[];
   cmsData?: CmsSchoolRecord | null;
   isComplete?: boolean;
+  isContentAwaited?: boolean;
 } & Pick<
   SchoolContextValue,
   'userFastTrackData' | 'applicationData' | 'tasks' | 'derivedData' | 'setForceSchoolDataReload'
@@ -35,6 +36,7 @@ export function SchoolProvider({
   games = noGames,
   cmsData = null,
   isComplete = true,
+  isContentAwaited = false,
   userFastTrackData,
   applicationData,
   tasks,
@@ -68,6 +70,7 @@ export function SchoolProvider({
         schoolData,
         schoolColors,
         isComplete,
+        isContentAwaited,
         zadEzudData,
         gamesData,
         schoolCMSData,
@@ -84,6 +87,7 @@ export function SchoolProvider({
       schoolData,
       schoolColors,
       isComplete,
+      isContentAwaited,
       zadEzudData,
       gamesData,
       schoolCMSData,

@@ -4,18 +4,25 @@ import { isCurrentlySaved } from '@/services/schools/isCurrentlySaved';
 import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
 import { useSchoolData } from './SchoolContext';
 
+type SaveOpenSchool = {
+  isSaved: boolean;
+  save: () => void;
+  /** The same for what needs the school on the list: it resolves once it is there, and fails when it can't be. */
+  saveFirst: () => Promise<void>;
+};
+
 /**
  * Whether the open school is on the student's list, and how to put it there. `isSaved` turns at the press; what tells of
  * a success waits for the write, and after a failure the school is not saved again.
  */
-export function useSaveOpenSchool(): { isSaved: boolean; save: () => void } {
+export function useSaveOpenSchool(): SaveOpenSchool {
   const { schoolId, schoolData, updateLocalSchoolData, refreshSchoolData } = useSchoolData({
     schoolDataGuaranteed: true,
   });
   const { globalProgressService } = useNovariPowerSync();
   const name = schoolData.NAME ?? 'This school';
 
-  const { mutate, isPending } = useSaveSchoolMutation({
+  const { mutate, mutateAsync, isPending } = useSaveSchoolMutation({
     onSuccess: () => {
       updateLocalSchoolData({ saved: true });
       void refreshSchoolData();
@@ -25,8 +32,10 @@ export function useSaveOpenSchool(): { isSaved: boolean; save: () => void } {
     onError: () => Toast.show({ type: 'error', text1: name, text2: 'could not be saved. Please try again.' }),
   });
 
+  const school = { entityIds: [String(schoolId)], source: 'SCHOOL_DETAILS' };
   return {
     isSaved: isPending || isCurrentlySaved(schoolData),
-    save: () => mutate({ entityIds: [String(schoolId)], source: 'SCHOOL_DETAILS' }),
+    save: () => mutate(school),
+    saveFirst: () => mutateAsync(school),
   };
 }

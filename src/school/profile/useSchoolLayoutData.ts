@@ -1,5 +1,7 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import { useGetAdditionalData } from '@/core/cms/useGetAdditionalData';
+import { useGetReferralPartnersQuery } from '@/core/cms/useGetReferralPartnersQuery';
 import { useIsLater } from '@/core/utils/useIsLater';
 import { cloudinaryUtils } from '@/design/images/cloudinaryUtils';
 import { imageCache } from '@/design/images/imageCache';
@@ -40,6 +42,7 @@ export function useSchoolLayoutData(inunId: number) {
   const tasks = useGetTasksForInstitutionalProfileQuery(String(inunId));
   const fastTrack = useGetFastTrackSubmissionQuery(inunId);
   const games = useGetGamesQuery({ entity_id: String(inunId) });
+  const partners = useGetReferralPartnersQuery();
   const gamesData = games.data ?? noGames;
 
   const [reloadTime, setForceSchoolDataReload] = useState(Date.now);
@@ -57,10 +60,7 @@ export function useSchoolLayoutData(inunId: number) {
 
   const isOutOfPatience = useIsLater(PATIENCE);
   const isGivenUp = useIsLater(PATIENCE_FOR_SCHOOL);
-  // a second try may take its time: without a network it fails as well
-  const isWaiting = [content, games].some(
-    ({ isPending, isFetching, failureCount }) => isPending && isFetching && failureCount === 0,
-  );
+  const isWaiting = [content, games, partners].some(isFirstTry);
   // once the page is open, nothing that is asked again takes it away from the student
   const isOpen = useHasBeen(school.isFetchedAfterMount);
   const isComplete = useHasBeen(!requirements.isPending && (isOutOfPatience || !isWaiting));
@@ -78,10 +78,15 @@ export function useSchoolLayoutData(inunId: number) {
     isLoading: school.isPending ? !isGivenUp : !isOpen,
     /** What else decides what the page consists of has come, or the student has waited long enough. */
     isComplete,
+    isContentAwaited: Boolean(school.data?.verified) && isFirstTry(content),
     error: school.error,
     setForceSchoolDataReload,
   };
 }
+
+/** A second try may take its time: without a network it fails as well. */
+const isFirstTry = ({ isPending, isFetching, failureCount }: UseQueryResult) =>
+  isPending && isFetching && failureCount === 0;
 
 /** Stays true from the first time on. */
 function useHasBeen(condition: boolean): boolean {

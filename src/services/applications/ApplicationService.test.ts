@@ -111,7 +111,7 @@ const applicationRows = {
       payload: { forSchool: 'River College' },
       supplemental_essays: [essay(10, 'Why us?', 250), essay(11, 'No length'), essay('12', 'Bad id', 100)],
       nested_portal_essays: [
-        { id: 5, portal_name: 'OneApp', application_essays: [essay(20, 'Tell\nyour\nstory')] },
+        { id: 5, portal_name: 'OneApp', essay_count: 3, application_essays: [essay(20, 'Tell\nyour\nstory')] },
         { id: 6, portal_name: 'Broken', application_essays: [essay(21, 'Fine'), essay(22, null)] },
       ],
     },
@@ -207,16 +207,17 @@ test('essay counts: from the API once in five minutes, from the device while it 
 
   expect(await service.getApplicationEssayStats()).toEqual({
     distinct_college_count: 2,
-    distinct_supplemental_essay_count: 6 + 2,
-    distinct_portal_essay_count: 2,
+    distinct_supplemental_essay_count: 6 + 4,
+    distinct_portal_essay_count: 4,
   });
 
   const portal = { app: 'OneApp', schools: [], essays: [], essay_count: 12 };
-  request.mockResolvedValue({ status: 200, data: { portals: [portal, { ...portal, essay_count: 5 }] } });
+  // none of her schools takes applications through the second one
+  request.mockResolvedValue({ status: 200, data: { portals: [portal, { ...portal, app: 'Elsewhere' }] } });
   for (const _ of [1, 2]) {
     expect(await service.getApplicationEssayStats()).toMatchObject({
-      distinct_supplemental_essay_count: 6 + 17,
-      distinct_portal_essay_count: 17,
+      distinct_supplemental_essay_count: 6 + 12,
+      distinct_portal_essay_count: 12,
     });
   }
   expect(request).toHaveBeenCalledTimes(2);
@@ -227,11 +228,12 @@ test('essay counts: a request that hangs keeps no page waiting', async () => {
   onTestFinished(() => void vi.useRealTimers());
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(webappClient, 'get').mockReturnValue(new Promise(() => {}));
-  const { service } = await openService({});
+  const saved_schools = [{ supabase_id: student, inun_id: 1, deleted: 0 }];
+  const { service } = await openService({ ...applicationRows, saved_schools });
   queryClient.clear();
 
   const stats = service.getApplicationEssayStats();
   await vi.waitFor(() => expect(webappClient.get).toHaveBeenCalled());
   vi.advanceTimersByTime(5000);
-  expect(await stats).toMatchObject({ distinct_portal_essay_count: 0 });
+  expect(await stats).toMatchObject({ distinct_portal_essay_count: 4 });
 });

@@ -18,6 +18,7 @@ import {
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import { readDatabaseTime } from '@/core/utils/databaseTime';
 import { withinTime } from '@/core/utils/withinTime';
+import { isEntry } from '@/services/schools/joinDoubleEntries';
 import type {
   ApplicationRequirementsResult,
   ApplicationRequirementsRow,
@@ -208,7 +209,7 @@ export class ApplicationService {
       `UPDATE saved_schools
       SET application_status = json_set(coalesce(nullif(application_status, 'null'), '{}')${', ?'.repeat(changes.length)}),
         updated_at = DATETIME('now')
-      WHERE supabase_id = ? AND inun_id = ? RETURNING id`,
+      WHERE supabase_id = ? AND inun_id = ? AND ${isEntry} RETURNING id`,
       [...changes, this.userId, inunId],
     );
   }
@@ -464,26 +465,33 @@ export class ApplicationService {
   /** Shares its answer, for as long as that is fresh, with the screen that lists the prompts. */
   async getPortalEssayCountFromApi(): Promise<number> {
     try {
+      const own = new Set((await this.getOwnPortals()).map(({ name }) => name));
+      if (own.size === 0) return 0;
       const { portals = [] } = await queryClient.query({ ...portalEssaysQuery, ...essayLifetime, retry: false });
-      return portals.reduce((sum, portal) => sum + portal.essay_count, 0);
+      return portals.reduce((sum, { app, essay_count }) => sum + (own.has(app) ? essay_count : 0), 0);
     } catch (error) {
       console.error('[ApplicationService] Failed to get portal count from API:', error);
       throw error;
     }
   }
 
-  /** The number of portals, not of their essays: the best guess without the API. */
+  /** The same from what the device knows. */
   async getFallbackPortalCount(): Promise<number | null> {
     try {
-      const { count } = await this.db.get<{ count: number }>(
-        `SELECT count(DISTINCT portal.value ->> 'id') AS count
-        FROM application_requirements_json r, json_each(r.nested_portal_essays) portal WHERE ${ON_LIST}`,
-      );
-      return count;
+      return (await this.getOwnPortals()).reduce((sum, { essayCount }) => sum + essayCount, 0);
     } catch (error) {
       console.error('[ApplicationService] Fallback portal count failed:', error);
       return null;
     }
+  }
+
+  /** Where the student's own schools take applications; each portal once, however many schools share it. */
+  private getOwnPortals(): Promise<{ name: string; essayCount: number }[]> {
+    return this.db.getAll(
+      `SELECT portal.value ->> 'portal_name' AS name, max(coalesce(portal.value ->> 'essay_count', 1)) AS essayCount
+      FROM application_requirements_json r, json_each(r.nested_portal_essays) portal
+      WHERE ${ON_LIST} AND portal.value ->> 'id' IS NOT NULL GROUP BY portal.value ->> 'id'`,
+    );
   }
 }
 

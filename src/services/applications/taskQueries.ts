@@ -18,16 +18,20 @@ export const useGetTasksQuery = <Data = PortalTasksResponse>(
 ) => useQuery({ queryKey: useGetTasksQuery.getKey(), queryFn: useGetTasksQuery.queryFn, ...options });
 
 useGetTasksQuery.getKey = (): readonly unknown[] => getKey(['novari-portal', 'tasks']);
-/** The back end may answer before it has dealt with the student's last ticks: they would flicker. */
-useGetTasksQuery.queryFn = async (): Promise<PortalTasksResponse> =>
-  getPendingUpdates().reduce(changeTasks, await taskService.getTasks());
+/**
+ * The back end may answer before it has dealt with the student's last ticks: they would flicker. One that it has refused
+ * meanwhile doesn't count.
+ */
+useGetTasksQuery.queryFn = async (): Promise<PortalTasksResponse> => {
+  const underway = appQueryClient.getMutationCache().findAll({ mutationKey, status: 'pending' });
+  const list = await taskService.getTasks();
+  return underway
+    .filter(({ state }) => state.status !== 'error')
+    .map(({ state }) => state.variables as TaskUpdate)
+    .reduce(changeTasks, list);
+};
 
 const mutationKey = ['update-tasks'];
-const getPendingUpdates = () =>
-  appQueryClient
-    .getMutationCache()
-    .findAll({ mutationKey, status: 'pending' })
-    .map(({ state }) => state.variables as TaskUpdate);
 
 type Before = { before?: PortalTasksResponse };
 

@@ -67,6 +67,27 @@ test('a student who signs in on a new device has their profile as soon as it has
   });
 });
 
+test('the profile that screens hold follows what other devices change', async () => {
+  const { db, service } = await openDevice();
+  await service.answerQuestion('zip_code', { answer: '46307' }, false);
+  const profile = service.getProfile();
+  await receiveRows(db, 'user_onboarding_answers', [answerRow('sat_score', 1400)]);
+  await soon(() => expect(profile).toEqual({ zip_code: '46307', sat_score: 1400 }));
+  await db.execute('DELETE FROM user_onboarding_answers WHERE question_id = ?', [idOf('zip_code')]);
+  await soon(() => expect(profile).toEqual({ sat_score: 1400 }));
+});
+
+test('an answer that was only confirmed is not uploaded: it would take back what another device changes meanwhile', async () => {
+  const { db, service } = await openDevice();
+  await receiveRows(db, 'user_onboarding_answers', [
+    answerRow('unweighted_gpa', { numerator: '3.6', denominator: '4' }),
+  ]);
+  await service.answerQuestion('unweighted_gpa', { answer: { denominator: '4', numerator: '3.6' } }, false);
+  expect(await db.getNextCrudTransaction()).toBeNull();
+  await service.answerQuestion('unweighted_gpa', { answer: null }, false);
+  expect(await storedAnswers(db)).toMatchObject([{ answer_value: '{"answer":null}' }]);
+});
+
 test('of two answers that were given on different devices, the newer one stays', async () => {
   const { db } = await openDevice();
   await receiveRows(db, 'user_onboarding_answers', [

@@ -1,9 +1,11 @@
 import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
+import { hashKey } from '@tanstack/react-query';
 import { Liquid } from 'liquidjs';
 import { config } from '@/core/settings/config';
 import { keepIfPossible } from '@/core/storage/keepIfPossible';
 import { kvStore } from '@/core/storage/kvStore';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
+import { uuidFor } from '@/core/utils/uuidFor';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import { CONST_PROD_ONBOARDING_QUESTIONS, CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
@@ -36,13 +38,11 @@ export type QuestionAndAnswer = {
   };
 };
 
-const allAnswers = 'SELECT * FROM user_onboarding_answers';
+/** The questions belong to it: an answer counts once it is known what was asked. */
+const allAnswers = `SELECT answer.* FROM user_onboarding_answers answer
+  LEFT JOIN onboarding_questions question ON question.id = answer.question_id`;
 
-/** Of several answers to a question, only the newest stays. One that was just given here has no date yet. */
-const dropOlderAnswers = `
-  DELETE FROM user_onboarding_answers WHERE id NOT IN (
-    SELECT first_value(id) OVER (PARTITION BY question_id ORDER BY created_at IS NOT NULL, created_at DESC, id)
-    FROM user_onboarding_answers)`;
+type StoredAnswer = { id: string; question_id: string; question_key: string | null; answer_value: string };
 
 const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
 
@@ -80,8 +80,8 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   private onboardingPayload: OnboardingProfile | null = null;
   /** Grows with every change of the profile. A query whose result depends on the answers has it in its key. */
   profileRevision = 0;
-  /** Answers given on this device while earlier ones may still be on their way; missing once they have arrived. */
-  private early?: OnboardingProfile;
+  /** False while questions may still be on their way to this device. */
+  private hasQuestions = false;
   /**
    * Answers that count although they couldn't be stored: the question's id is still on its way, or the database refused.
    * They are tried again, also when the app is closed until then.
@@ -92,13 +92,11 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     super(db, 'TikoOnboardingService', ['profile_update']);
     this.supabaseId = supabaseId;
     this.waiting = readJson(kvStore.getString(this.waitingKey)) ?? {};
-    this.early = { ...this.waiting };
     this.ready = this.initialize();
     this.watch<OnboardingAnswer>(allAnswers, [], async (answers) => {
       await this.ready; // or the first report would come before there is a profile to read
-      if (this.early) await this.loadProfile();
+      await this.loadProfile();
       this.events.raise('profile_update', answers);
-      await this.dropOlderAnswers(answers);
     });
   }
 
@@ -114,65 +112,86 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   private async initialize(): Promise<void> {
     try {
       await this.db.waitForReady();
-      const isComplete = this.db.currentStatus.hasSynced && Object.keys(this.waiting).length === 0;
       await this.loadProfile();
-      if (isComplete) this.early = undefined;
-      else void this.followFirstSync();
+      void this.storeWaitingAfterSync();
     } catch (error) {
       console.error('Error during TikoOnboardingService initialization:', error);
     }
   }
 
+  /** Brings the profile to what the database holds, whichever device it comes from. */
   private async loadProfile(): Promise<void> {
-    const before = this.onboardingPayload;
     try {
-      const rows = await this.db.getAll<{ question_id: string; question_key: string | null; answer_value: string }>(
-        `SELECT answer.question_id, question.question_key, answer.answer_value FROM user_onboarding_answers answer
-         LEFT JOIN onboarding_questions question ON question.id = answer.question_id`,
+      const stored = await this.readAnswers();
+      const profile = this.onboardingPayload ?? {};
+      const answers: OnboardingProfile = { ...Object.fromEntries(stored), ...this.waiting };
+      const changed = [...profileKeys].filter(
+        (key) => key in answers !== key in profile || !isSame(answers[key], profile[key]),
       );
-      if (this.onboardingPayload !== before) return; // reset in the meantime
-      const stored = rows
-        // the app may have been closed before the questions had synced
-        .map(({ question_id, question_key, answer_value }) => ({
-          key: question_key ?? builtInKeyOf(question_id),
-          answer_value,
-        }))
-        .filter(({ key }) => profileKeys.has(key))
-        .map(({ key, answer_value }) => [key, readJson(answer_value)?.answer ?? null]);
-      this.onboardingPayload = Object.assign(before ?? {}, Object.fromEntries(stored), this.early);
-      this.profileRevision += 1;
+      for (const key of changed) {
+        if (key in answers) profile[key] = answers[key];
+        else delete profile[key];
+      }
+      this.onboardingPayload = profile;
+      if (changed.length > 0) this.profileRevision += 1;
     } catch (error) {
       console.error('There is no profile data', error);
     }
   }
 
-  /** On a new device the answers arrive some seconds after the student. */
-  private async followFirstSync(): Promise<void> {
+  private async readAnswers(): Promise<[key: string, answer: unknown][]> {
+    const { profileRevision } = this;
+    const rows = await this.db.getAll<StoredAnswer>(
+      `SELECT answer.id, answer.question_id, question.question_key, answer.answer_value
+       FROM user_onboarding_answers answer LEFT JOIN onboarding_questions question ON question.id = answer.question_id
+       ORDER BY answer.created_at, answer.id DESC`,
+    );
+    // the student has answered something in the meantime
+    if (profileRevision !== this.profileRevision) return this.readAnswers();
+    return this.dropOlderAnswers(rows).map(({ question_id, question_key, answer_value }) => [
+      question_key ?? builtInKeyOf(question_id), // the app may have been closed before the questions had synced
+      readJson(answer_value)?.answer ?? null,
+    ]);
+  }
+
+  /**
+   * Earlier versions of the app gave each answer an id by chance, so a question may have several. What was stored since
+   * has the id that all devices make, and is newer than those.
+   */
+  private dropOlderAnswers(rows: StoredAnswer[]): StoredAnswer[] {
+    const counted = new Map<string, StoredAnswer>();
+    for (const row of rows) {
+      const earlier = counted.get(row.question_id);
+      if (earlier?.id !== this.idFor(row.question_id)) counted.set(row.question_id, row);
+    }
+    const older = rows.filter((row) => counted.get(row.question_id) !== row).map(({ id }) => id);
+    if (older.length > 0) {
+      this.db
+        .execute('DELETE FROM user_onboarding_answers WHERE id IN (SELECT value FROM json_each(?))', [
+          JSON.stringify(older),
+        ])
+        .catch((error) => console.error('[TikoOnboardingService] older answers could not be dropped:', error));
+    }
+    return [...counted.values()];
+  }
+
+  /** The same on each of the student's devices: an answer given on two of them is one, and the last one counts. */
+  private idFor(questionId: string): string {
+    return uuidFor([this.supabaseId, questionId].join(':'));
+  }
+
+  private async storeWaitingAfterSync(): Promise<void> {
     const { signal } = this.end;
     try {
       await waitForFirstSync(this.db, { signal });
       if (signal.aborted) return;
       const refused = await this.storeWaiting();
+      this.hasQuestions = true;
       // what else is left, the back end doesn't ask
-      this.keepWaiting(Object.fromEntries(Object.entries(this.waiting).filter(([key]) => refused.has(key))));
-      await this.loadProfile();
-      this.events.raise('profile_update', await this.db.getAll(allAnswers));
-      this.early = undefined;
+      const left = Object.entries(this.waiting).filter(([key]) => refused.has(key));
+      this.keepWaiting(Object.fromEntries(left));
     } catch (error) {
-      console.error('[TikoOnboardingService] synced answers could not be read:', error);
-    }
-  }
-
-  /**
-   * An answer given before the earlier one had arrived here, or on another device without a network, is a second row. At
-   * the next start, either could be the one that counts.
-   */
-  private async dropOlderAnswers(answers: OnboardingAnswer[]): Promise<void> {
-    if (new Set(answers.map(({ question_id }) => question_id)).size === answers.length) return;
-    try {
-      await this.db.execute(dropOlderAnswers);
-    } catch (error) {
-      console.error('[TikoOnboardingService] older answers could not be dropped:', error);
+      console.error('[TikoOnboardingService] waiting answers could not be stored:', error);
     }
   }
 
@@ -186,21 +205,23 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     { answer = null }: { answer: unknown },
     next = true,
   ): Promise<NextStep | undefined> {
-    // in a transaction, saves wait for each other: two quick ones make one row
     const question = await this.db.writeTransaction(async (tx) => {
-      const found = await findQuestion(tx, questionKey, this.early !== undefined);
+      const found = await findQuestion(tx, questionKey, !this.hasQuestions);
       if (!found) return undefined;
-      const value = JSON.stringify({ answer });
-      const { array } = await tx.execute(
-        'UPDATE user_onboarding_answers SET answer_value = json(?) WHERE question_id = ? RETURNING id',
-        [value, found.id],
+      const stored = await tx.getAll<{ answer_value: string }>(
+        'SELECT answer_value FROM user_onboarding_answers WHERE question_id = ?',
+        [found.id],
       );
-      if (array.length === 0) {
-        await tx.execute(
-          'INSERT INTO user_onboarding_answers (id, supabase_id, question_id, answer_value) VALUES (uuid(), ?, ?, json(?))',
-          [this.supabaseId, found.id, value],
-        );
-      }
+      // who only goes on, without a network, must not take back later what she has changed on another device
+      if (stored.length === 1 && isSame(readJson(stored[0]?.answer_value)?.answer, answer)) return found;
+      const id = this.idFor(found.id);
+      // a whole row each time: a change of one that was deleted on another device would get lost
+      await tx.execute(
+        `INSERT OR REPLACE INTO user_onboarding_answers (id, supabase_id, question_id, answer_value)
+         VALUES (?, ?, ?, json(?))`,
+        [id, this.supabaseId, found.id, JSON.stringify({ answer })],
+      );
+      await tx.execute('DELETE FROM user_onboarding_answers WHERE question_id = ? AND id <> ?', [found.id, id]);
       return found;
     });
     if (!question) this.keepWaiting({ ...this.waiting, [questionKey]: answer });
@@ -241,7 +262,6 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   }
 
   private count(questionKey: string, answer: unknown): void {
-    if (this.early) this.early[questionKey] = answer;
     if (this.onboardingPayload) this.onboardingPayload[questionKey] = answer;
     this.profileRevision += 1;
   }
@@ -452,13 +472,12 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     this.onboardingPayload = {};
     this.profileRevision += 1;
     this.keepWaiting({});
-    if (this.early) this.early = {};
   };
 
   /** On a new device, what is still on its way would be left out, and come back after the reset. */
   private async ownRowsHaveArrived(): Promise<void> {
-    await waitForFirstSync(this.db, { priority: OWN_ROWS, signal: AbortSignal.timeout(LONGEST_WAIT) });
-    if (!this.db.currentStatus.statusForPriority(OWN_ROWS)?.hasSynced) {
+    const signal = AbortSignal.timeout(LONGEST_WAIT);
+    if (!(await waitForFirstSync(this.db, { priority: OWN_ROWS, signal }))) {
       throw new Error('The history has not arrived on this device yet.');
     }
   }
@@ -488,6 +507,9 @@ async function findQuestion(
   console.warn(`Using fallback question data for key: ${questionKey}`);
   return builtIn;
 }
+
+/** The back end keeps the parts of an answer in an order of its own. */
+const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
 
 function readJson(text: string | null = null): { answer?: unknown } | null {
   try {

@@ -5,6 +5,7 @@ import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { endFirstSync, reportStatus, soon } from '@/services/provider/testSync';
 import { type Feed, PromptService } from './PromptService';
 import type { PromptTelemetryData } from './PromptTelemetryData';
+import type { ReactionType } from './ReactionType';
 import { recPromptTemplateKey } from './recPromptTemplate';
 
 const STUDENT = 'student';
@@ -36,6 +37,14 @@ async function addCard(db: CommonPowerSyncDatabase, id: string, sortOrder: numbe
   );
 }
 
+const answer = (service: PromptService, user_prompt_uuid: string, reaction: ReactionType) =>
+  service.captureUserPromptIntent({
+    user_prompt_uuid,
+    intentType: reaction,
+    userResponse: { reaction },
+    telemetryData: {} as PromptTelemetryData,
+  });
+
 const recommend = (entityId: string) => ({ entityId, entityType: 'school', name: 'Hill College' }) as RecsEntity;
 
 /** Lets the pause between two looks at the feed pass, and the look itself end. */
@@ -57,7 +66,7 @@ test('a recommendation that is reported twice at once enters the feed once, ahea
   expect(heard.at(-1)).toMatchObject({ userHasPrompts: true, prompts: [{ id: 'seen' }, { id: 'next' }] });
 
   const before = heard.length;
-  await service.updatePromptResponse('seen', { reaction: 'IMPORTANT' });
+  answer(service, 'seen', 'IMPORTANT');
   await nextLook(db);
   expect(heard).toHaveLength(before); // or the feed would be drawn anew with each answer
 
@@ -76,6 +85,34 @@ test('a recommendation that is reported twice at once enters the feed once, ahea
   await service.insertRecPrompt(recommend('43'));
   await nextLook(db);
   expect(heard).toHaveLength(before + 1);
+});
+
+test('an open feed hears of a reaction that was changed in the list of interests', async () => {
+  const { db, service } = await openFeed();
+  const heard: Feed[] = [];
+  service.on({ event: 'new_prompt', callback: (feed) => heard.push(feed) });
+  await soon(() => expect(heard).toHaveLength(1));
+  await service.updatePromptResponse('seen', { reaction: 'NOT_IMPORTANT' });
+  await soon(() => expect(heard).toHaveLength(2));
+  expect(heard[1]?.prompts[0]?.user_response).toEqual({ reaction: 'NOT_IMPORTANT' });
+  expect(heard[1]?.prompts[1]).toBe(heard[0]?.prompts[1]);
+
+  // all interests were cleared
+  await db.execute('UPDATE user_prompts SET user_response = NULL, viewed = 0');
+  await service.refreshCards();
+  expect(heard[2]?.prompts.map(({ user_response, viewed }) => user_response ?? viewed)).toEqual([false, false]);
+});
+
+test('what is on the list now wins over an earlier no, and what was removed is open again', async () => {
+  const { db, service } = await openFeed();
+  const rows = [
+    `matched_schools (id, supabase_id, inun_id, dismissed) VALUES ('a', 'student', 1, 1), ('b', 'student', 2, 1)`,
+    `matched_schools (id, supabase_id, inun_id, saved) VALUES ('c', 'student', 3, 1)`,
+    `saved_schools (id, supabase_id, inun_id, deleted) VALUES ('d', 'student', 2, 0), ('e', 'student', 3, 1)`,
+    `saved_schools (id, supabase_id, provider_id, deleted) VALUES ('f', 'student', 'camp', 0)`,
+  ];
+  for (const row of rows) await db.execute(`INSERT INTO ${row}`);
+  expect(await service.getDecisions()).toEqual({ 1: 'dismissed', 2: 'saved', camp: 'saved' });
 });
 
 test('a card that comes while a returning student’s feed is still read is not lost again', async () => {

@@ -6,6 +6,7 @@ import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { debounce } from '@/core/utils/debounce';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
+import { type Decision, decisions } from './decisions';
 import { feed, feedCards, feedList, feedOrder } from './feedQueries';
 import { insertRecPrompt } from './insertRecPrompt';
 import { type MemoryGameSchool, memoryGameSchools } from './memoryGameSchools';
@@ -63,7 +64,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   private readonly userId: string;
   private readonly typedRows = new SchemaAttributesHandler([...userPromptsSchema, ...promptsJsonSchema]);
   /** Settles when the feed's rows are on this device. */
-  private readonly arrival: Promise<void>;
+  private readonly arrival: Promise<unknown>;
   /** The feed when the student came. The app opens on it, and behind the questions of other pages it would be late. */
   private opening?: Promise<{ prompts: UserPrompt[]; readAt: number }>;
   private readonly userHasPrompts: Promise<boolean>;
@@ -221,10 +222,26 @@ export class PromptService extends WatchingService<PromptEvents> {
         [JSON.stringify(userResponse), userPromptId, this.userId],
       );
       if (array.length === 0) console.error('No prior response found for prompt', userPromptId);
+      else void this.refreshCards([userPromptId]);
       return array.length > 0;
     } catch (error) {
       console.error('Error updating prompt reaction', error);
       return false;
+    }
+  }
+
+  /** These cards, or all, were changed elsewhere than in the feed: while it is open, it gets them as they are now. */
+  async refreshCards(ids?: string[]): Promise<void> {
+    try {
+      await this.greeting;
+      if (this.cards.size === 0) return;
+      await this.storeLooks();
+      const renewed = toMap(await this.readCards(feedCards, [JSON.stringify(ids ?? [...this.cards.keys()])]));
+      this.cards = new Map([...this.cards].map(([id, card]) => [id, renewed.get(id) ?? card]));
+      const userHasPrompts = await this.userHasPrompts;
+      this.events.raise('new_prompt', { prompts: [...this.cards.values()], userHasPrompts });
+    } catch (error) {
+      console.error('[PromptService] changed cards could not be reported:', error);
     }
   }
 
@@ -252,6 +269,12 @@ export class PromptService extends WatchingService<PromptEvents> {
     return this.recommended;
   }
 
+  /** By the id of the school or provider. */
+  async getDecisions(): Promise<Record<string, Decision>> {
+    const rows = await this.db.getAll<{ entity_id: string; decision: Decision }>(decisions, [this.userId]);
+    return Object.fromEntries(rows.map(({ entity_id, decision }) => [entity_id, decision]));
+  }
+
   private async findAnyPrompt(): Promise<boolean> {
     try {
       const opening = await this.opening;
@@ -276,6 +299,7 @@ export class PromptService extends WatchingService<PromptEvents> {
     const opening = await this.opening?.catch(() => undefined);
     this.opening = undefined;
     const isNew = opening && Date.now() - opening.readAt < OPENING;
+    await this.storeLooks();
     const { prompts } = isNew ? opening : await this.getUserPrompts();
     this.cards = toMap(prompts);
     return { prompts, userHasPrompts };
@@ -284,10 +308,9 @@ export class PromptService extends WatchingService<PromptEvents> {
   /** A feed that is open keeps the cards that it has: only the new ones are read, out of a thousand. */
   private async readNewCards(ids: string[]): Promise<Feed> {
     await this.greeting; // the whole feed takes longer to read, and would come last, without the new cards
-    const { cards } = this;
-    const missing = ids.filter((id) => !cards.has(id));
+    const missing = ids.filter((id) => !this.cards.has(id));
     const added = toMap(await this.readCards(feedCards, [JSON.stringify(missing)]));
-    const prompts = ids.flatMap((id) => cards.get(id) ?? added.get(id) ?? []);
+    const prompts = ids.flatMap((id) => this.cards.get(id) ?? added.get(id) ?? []);
     this.cards = toMap(prompts);
     return { prompts, userHasPrompts: await this.userHasPrompts };
   }

@@ -6,8 +6,8 @@ type JsonColumn = 'user_response' | 'prompt_telemetry' | 'prompt_state' | 'spons
 /** A typed row of the feed: its JSON is parsed, and may hold anything. */
 export type FeedRow = Omit<UserPrompt, JsonColumn | 'user_prompt_uuid'> & Record<JsonColumn, unknown>;
 
-/** What an answer must hold for its card to read it. */
-const answerFields: Partial<Record<PromptType, string[]>> = {
+/** What an answer must hold for its card to read it; null where a card takes none. */
+const answerFields: Record<PromptType, string[] | null> = {
   image: ['reaction'],
   video: ['reaction'],
   career: ['reaction'],
@@ -16,6 +16,7 @@ const answerFields: Partial<Record<PromptType, string[]>> = {
   'preview-wq': ['actioned'],
   'game-memory-side-by-side': ['matched', 'notMatched'],
   'rec-prompt': ['saved', 'dismissed', 'reaction'],
+  'head-2-head': null,
 };
 
 /** A card as screens read it. What is stored in a form that no card understands reads as missing. */

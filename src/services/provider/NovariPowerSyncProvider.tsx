@@ -1,10 +1,19 @@
 import { IsRestoringProvider } from '@tanstack/react-query';
 import { type ReactNode, useContext, useEffect, useState } from 'react';
+import Toast from 'react-native-toast-message';
 import { AuthContext } from '@/core/session/AuthContext';
 import { createSystem } from '@/core/sync/System';
 import { openDataServices } from './openDataServices';
 import { type NovariPowerSync, NovariPowerSyncContext, noServices } from './useNovariPowerSync';
 import { SyncDatabaseContext } from './useSyncDatabase';
+
+/** The pages that save something say so too, but not each of them. */
+const tellDeviceFull = () =>
+  Toast.show({
+    type: 'error',
+    text1: "That wasn't saved",
+    text2: 'Your device is full. Free some space and try again.',
+  });
 
 /** Gives the app the data services of whoever is signed in. */
 export function NovariPowerSyncProvider({ children }: { children: ReactNode }) {
@@ -16,7 +25,7 @@ export function NovariPowerSyncProvider({ children }: { children: ReactNode }) {
   const [opened, setOpened] = useState<{ userId: string; value: NovariPowerSync }>();
   useEffect(() => {
     if (!userId) return;
-    const close = openDataServices(system, userId, (value) => setOpened({ userId, value }));
+    const close = openDataServices(system, userId, (value) => setOpened({ userId, value }), tellDeviceFull);
     return () => {
       close();
       setOpened(undefined); // the same student may come back, and needs services that still listen

@@ -27,12 +27,14 @@ async function openSystem() {
 function signIn(system: System, userId: string) {
   const values: NovariPowerSync[] = [];
   const { promise: opened, resolve } = Promise.withResolvers<NovariPowerSync>();
-  const close = openDataServices(system, userId, (value) => {
+  const onDeviceFull = vi.fn();
+  const onChange = (value: NovariPowerSync) => {
     values.push(value);
     resolve(value);
-  });
+  };
+  const close = openDataServices(system, userId, onChange, onDeviceFull);
   onTestFinished(close);
-  return { values, opened, close };
+  return { values, opened, close, onDeviceFull };
 }
 
 test('after a second sign-in, a new match is counted once and only the second student hears of it', async () => {
@@ -142,6 +144,18 @@ test("a late report about the last student's data doesn't count for the next one
   reportStatus(system.powersync, late);
   reportStatus(system.powersync, system.powersync.currentStatus);
   expect(ben.values.at(-1)).toMatchObject({ hasCoreDataSynced: false, hasPowerSyncSynced: false });
+});
+
+test.each([
+  { problem: 'database or disk is full', told: 1 },
+  { problem: 'no such column', told: 0 },
+])('a change that fails with "$problem" is no change, and the student hears of a full device', async (row) => {
+  const system = await openSystem();
+  const { opened, onDeviceFull } = signIn(system, 'ada');
+  const { userService } = await opened;
+  vi.spyOn(system.powersync, 'execute').mockRejectedValueOnce(new Error(row.problem));
+  await expect(userService.updateUser({ first_name: 'Ada' })).rejects.toThrow(row.problem);
+  expect(onDeviceFull).toHaveBeenCalledTimes(row.told);
 });
 
 test("there are no services while the database may hold another student's rows", async () => {

@@ -19,12 +19,14 @@ const CORE_DATA = 2;
 
 /**
  * Connects the database of the student who has signed in and builds the services on it. `onChange` gets them as soon as
- * they can be used, and again when one of the flags turns. Returns how to end it all: then nobody hears anything more.
+ * they can be used, and again when one of the flags turns; `onDeviceFull` hears of each write that found no room.
+ * Returns how to end it all: then nobody hears anything more.
  */
 export function openDataServices(
   system: Pick<System, 'powersync' | 'prepareFor' | 'init' | 'reset'>,
   userId: string,
   onChange: (value: NovariPowerSync) => void,
+  onDeviceFull = () => {},
 ): () => void {
   const database = system.powersync;
   const closing: (() => void)[] = [];
@@ -37,7 +39,7 @@ export function openDataServices(
     if (isClosed) return;
 
     const services = buildServices(
-      guardWrites(database, () => isClosed),
+      guardWrites(database, () => isClosed, onDeviceFull),
       userId,
     );
     closing.push(() => stopServices(services), refreshQueriesWithTables(database));
@@ -45,6 +47,8 @@ export function openDataServices(
     let flags = toFlags(database.currentStatus);
     onChange({ ...services, ...flags });
     const follow = (status: SyncStatus) => {
+      // until then the engine may repeat how far the last student's data had come
+      if (!status.connected) return;
       const next = toFlags(status, flags);
       // the engine reports many times while data arrives; every screen would be drawn again each time
       if (Object.values(next).join() === Object.values(flags).join()) return;
@@ -75,20 +79,32 @@ export function openDataServices(
   };
 }
 
+/** What SQLite says on a phone and in a browser, by itself or through the sync engine. */
+const NO_ROOM = /disk is full|disk I\/O error|returned (FULL|IOERR)/;
+
 /**
  * A page that waits for an answer from elsewhere may write only when the next student is there already. Many rows don't
  * say whose they are: the write would end up among that student's.
  */
-function guardWrites(database: CommonPowerSyncDatabase, hasLeft: () => boolean): CommonPowerSyncDatabase {
+function guardWrites(
+  database: CommonPowerSyncDatabase,
+  hasLeft: () => boolean,
+  onDeviceFull: () => void,
+): CommonPowerSyncDatabase {
   return new Proxy(database, {
     get(target, name) {
-      if (hasLeft() && (name === 'execute' || name === 'writeTransaction')) {
-        return async () => {
-          throw new Error('The student has left.');
-        };
-      }
       const value = Reflect.get(target, name);
-      return typeof value === 'function' ? value.bind(target) : value;
+      if (typeof value !== 'function') return value;
+      if (name !== 'execute' && name !== 'writeTransaction') return value.bind(target);
+      return async (...details: unknown[]) => {
+        if (hasLeft()) throw new Error('The student has left.');
+        try {
+          return await value.apply(target, details);
+        } catch (error) {
+          if (NO_ROOM.test(String(error))) onDeviceFull();
+          throw error;
+        }
+      };
     },
   });
 }
@@ -118,15 +134,11 @@ function stopServices({ schoolService, userService, promptService, tikoOnboardin
   for (const service of [schoolService, userService, promptService, tikoOnboardingService]) service.stop();
 }
 
-/**
- * A flag that was up stays up, once there was a connection. Before, the engine may still report how far the last
- * student's data had come.
- */
+/** A flag that was up stays up. */
 function toFlags(status: SyncStatus, before: SyncFlags = noServices): SyncFlags {
-  const kept = before.isPowerSyncInitialized ? before : noServices;
   return {
-    isPowerSyncInitialized: kept.isPowerSyncInitialized || status.connected,
-    hasCoreDataSynced: kept.hasCoreDataSynced || status.statusForPriority(CORE_DATA)?.hasSynced === true,
-    hasPowerSyncSynced: kept.hasPowerSyncSynced || status.hasSynced === true,
+    isPowerSyncInitialized: before.isPowerSyncInitialized || status.connected,
+    hasCoreDataSynced: before.hasCoreDataSynced || status.statusForPriority(CORE_DATA)?.hasSynced === true,
+    hasPowerSyncSynced: before.hasPowerSyncSynced || status.hasSynced === true,
   };
 }

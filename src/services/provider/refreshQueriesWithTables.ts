@@ -15,6 +15,7 @@ import { useGetCheckInAnswersQuery } from '@/services/checkins/useGetCheckInAnsw
 import { useGetFastTrackSubmissionQuery } from '@/services/fasttrack/useGetFastTrackSubmissionQuery';
 import { useGetGamesQuery } from '@/services/games/useGetGamesQuery';
 import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
+import { useGetDecisionsQuery } from '@/services/prompts/useGetDecisionsQuery';
 import { useGetDerivedSchoolData } from '@/services/schools/useGetDerivedSchoolData';
 import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
 import { useGetMatchesQuery } from '@/services/schools/useGetMatchesQuery';
@@ -58,6 +59,7 @@ const shown: { queryKey: readonly unknown[]; tables: TableName[] }[] = [
     queryKey: useGetLocalSchoolByInunIdQuery.getKey(0).slice(0, 1),
     tables: ['schools_json', 'institution_providers_json', 'saved_schools', 'matched_schools'],
   },
+  { queryKey: useGetDecisionsQuery.getKey(), tables: ['saved_schools', 'matched_schools'] },
   { queryKey: useGetDerivedSchoolData.getKey(), tables: ['schools_json', 'saved_schools'] },
   { queryKey: useGetFastTrackSubmissionQuery.getKey(), tables: ['fast_track_submissions'] },
   { queryKey: useGetCheckInAnswersQuery.getKey(), tables: ['user_checkin_answers'] },

@@ -24,6 +24,8 @@ function processApplicationData<Row extends object, Essay>(
 const getDeadlineNotificationIdentifier = (inunId: number | string, label: string): string => `${inunId}-${label}`;
 
 /** At nine in the morning of the deadline, by the clock on the wall. */
+export const getReminderTime = (deadline: Date): Date => dayjs(deadline).hour(9).startOf('hour').toDate();
+
 async function scheduleDeadlineNotification(
   identifier: string,
   inunId: number | string,
@@ -31,9 +33,9 @@ async function scheduleDeadlineNotification(
   schoolName: string,
   label: string,
 ): Promise<void> {
-  const date = dayjs(deadline).hour(9).startOf('hour');
-  if (date.isBefore(dayjs())) {
-    console.warn(`[Notification] Skipped scheduling for ${identifier} - time already passed (${date.format()})`);
+  const date = getReminderTime(deadline);
+  if (date < new Date()) {
+    console.warn(`[Notification] Skipped scheduling for ${identifier} - time already passed (${dayjs(date).format()})`);
     return;
   }
   await scheduledReminders.schedule({
@@ -41,7 +43,7 @@ async function scheduleDeadlineNotification(
     title: 'Reminder! You have a deadline coming up',
     body: `${schoolName}'s ${label} is due today. Check the application requirements now!`,
     data: { link: `application/${inunId}` },
-    date: date.toDate(),
+    date,
   });
 }
 

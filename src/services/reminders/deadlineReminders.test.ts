@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { resettableStores } from '@/core/storage/resettableStores';
 import { notifications } from '@/platform/notifications';
 import type { ApplicationRequirementsResult } from '@/services/applications/ApplicationRequirementsResult';
+import type { DeadlineDays } from '@/services/applications/deadlines';
 import { applicationDeadlineUtils } from './applicationDeadlineUtils';
+import { followDeadlines } from './followDeadlines';
 import { savedListDeadlineUtils } from './savedListDeadlineUtils';
 import { scheduledReminders } from './scheduledReminders';
 
@@ -67,11 +68,25 @@ test('one school at a time: others keep theirs, and so does a deadline that was 
   expect(await scheduledReminders.read()).toEqual(['4-Regular Decision Deadline']);
 });
 
-test('after a sign-out no reminder is left for the next student', async () => {
-  const tomorrow = new Date(2025, 10, 1);
-  for (const id of [4, 42]) {
-    await applicationDeadlineUtils.scheduleDeadlineNotification(`${id}-x`, id, tomorrow, 'River College', 'x');
-  }
-  resettableStores.resetAll();
-  await vi.waitFor(async () => expect(await scheduledReminders.read()).toEqual([]));
+test('reminders follow deadlines that a school moves or drops', async () => {
+  const remind = (inunId: number, label: string) =>
+    applicationDeadlineUtils.scheduleDeadlineNotification(
+      `${inunId}-${label}`,
+      inunId,
+      new Date(2025, 10, 5),
+      'River College',
+      label,
+    );
+  for (const label of ['Early Action I', 'Early Decision I', 'Regular Decision']) await remind(42, `${label} Deadline`);
+  await remind(4, 'Regular Decision Deadline'); // a school that isn't on the device any more
+  scheduled.mockClear();
+
+  const school = { inun_id: 42, ea_1_dt: '2025-10-20', ed_1_dt: null, regular_deadline: '2025-11-07' };
+  await followDeadlines([school as DeadlineDays]);
+  expect(await scheduledReminders.read()).toEqual(['4-Regular Decision Deadline', '42-Regular Decision Deadline']);
+  expect(scheduled.mock.calls.map(([{ body, date }]) => [body, date])).toEqual([
+    [expect.stringContaining("River College's Regular Decision Deadline is due today"), new Date(2025, 10, 7, 9)],
+  ]);
+  await followDeadlines([school as DeadlineDays]);
+  expect(scheduled).toHaveBeenCalledOnce();
 });

@@ -1,8 +1,7 @@
 import { queryClient } from '@/core/queryCache/queryClient';
 import { getKey } from '@/core/queryCache/rqUtils';
-import { resettableStores } from '@/core/storage/resettableStores';
 import { notifications } from '@/platform/notifications';
-import type { LocalNotification } from '@/platform/notifications.types';
+import type { ScheduledNotification } from '@/platform/notifications.types';
 
 /**
  * The reminders that wait on this device, by identifier. The device's list is the only record of them, so whatever
@@ -12,8 +11,7 @@ export const scheduledReminders = {
   getKey: () => getKey(['has-notifications-enabled-saved-list']),
   read: async (): Promise<string[]> => (await notifications.getScheduled()).map(({ identifier }) => identifier),
   /** Takes the place of an earlier one with the same identifier. */
-  schedule: (reminder: LocalNotification & { date: Date }): Promise<void> =>
-    tellReaders(() => notifications.schedule(reminder)),
+  schedule: (reminder: ScheduledNotification): Promise<void> => tellReaders(() => notifications.schedule(reminder)),
   cancel: (identifiers: string[]): Promise<void> =>
     tellReaders(async () => {
       for (const identifier of identifiers) await notifications.cancel(identifier);
@@ -28,11 +26,3 @@ async function tellReaders(change: () => Promise<void>): Promise<void> {
     await queryClient.invalidateQueries({ queryKey: scheduledReminders.getKey() });
   }
 }
-
-// the next student on this device must not read where the last one applies
-resettableStores.register(() => {
-  scheduledReminders
-    .read()
-    .then(scheduledReminders.cancel)
-    .catch((error) => console.error('[Reminders] could not be cancelled at the sign-out', error));
-});

@@ -30,7 +30,7 @@ export function usePushPermissionCheck() {
       title: 'Notifications',
       descriptionTitle: 'Change your notification permissions',
       description:
-        'You need to change notification settings on your iPhone to allow Novari to send you notifications.\n\nSettings > Notifications > Novari, then allow notifications',
+        'You need to change notification settings on your phone to allow Novari to send you notifications.\n\nSettings > Notifications > Novari, then allow notifications',
       buttonProps: {
         title: 'Open Settings',
         onPress: () => {

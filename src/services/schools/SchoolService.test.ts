@@ -6,6 +6,7 @@ import { RequestError } from '@/core/http/RequestError';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { endFirstSync, soon } from '@/services/provider/testSync';
 import { schoolService as api } from './api/schoolService';
+import { entryIdFor } from './joinDoubleEntries';
 import { SchoolService } from './SchoolService';
 
 const ADA = 'ada';
@@ -80,13 +81,16 @@ test.each([
   await sync('saved_schools', { ...earlier, inun_id: 7, deleted: 1 });
 
   await soon(async () =>
-    expect(await service.savedFetch()).toMatchObject([
-      { entityId: '42', notes: 'Near grandma', score: 5, source: 'search' },
-    ]),
+    expect(await service.savedFetch()).toMatchObject([{ entityId: '42', notes: 'Near grandma', score: 5 }]),
   );
   expect(await service.getSchoolById(42)).toMatchObject({ deleted: false, notes: 'Near grandma' });
-  // none is deleted: the back end may keep it and send it again, without end
-  expect(await savedRows()).toHaveLength(4);
+  // another new device doesn't know the earlier entry yet
+  await db.execute(`UPDATE saved_schools SET notes = 'Great labs' WHERE id = ?`, [entryIdFor(ADA, 42)]);
+  await soon(async () => expect(await service.savedFetch()).toMatchObject([{ notes: 'Great labs', score: 5 }]));
+  await service.unSaveSchool(42);
+  await db.get('SELECT 1');
+  expect(await service.savedFetch()).toEqual([]);
+  expect(await service.getSchoolById(42)).toMatchObject({ deleted: true, notes: 'Great labs' });
 });
 
 test('of a school that two phones have saved, the notes and stars that were written last stay', async () => {
@@ -95,7 +99,14 @@ test('of a school that two phones have saved, the notes and stars that were writ
   await sync(
     'saved_schools',
     // saved first, written last
-    { ...entry, created_at: '2026-01-01T08:00:00Z', updated_at: '2026-01-01T12:00:00Z', notes: 'Loved it', score: 5 },
+    {
+      ...entry,
+      id: 'first',
+      created_at: '2026-01-01T08:00:00Z',
+      updated_at: '2026-01-01T12:00:00Z',
+      notes: 'Loved it',
+      score: 5,
+    },
     { ...entry, created_at: '2026-01-01 09:00:00', updated_at: '2026-01-01 09:05:00', notes: 'Too far', reasons: '[]' },
   );
   const service = signIn();
@@ -103,6 +114,10 @@ test('of a school that two phones have saved, the notes and stars that were writ
   await service.saveNotes(42, '', []); // and the older ones don't come back
   await db.get('SELECT 1');
   expect(await service.savedFetch()).toMatchObject([{ notes: '', score: 5 }]);
+
+  // a phone without a network goes on writing into the one that was joined
+  await db.execute(`UPDATE saved_schools SET notes = 'Seen it again' WHERE id = 'first'`);
+  await soon(async () => expect(await service.savedFetch()).toMatchObject([{ notes: 'Seen it again', score: 5 }]));
 });
 
 test('notes and stars for a school that isn’t on the list are not taken for kept', async () => {

@@ -15,7 +15,7 @@ import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import type { Subscription } from '@/services/events/WatchingService';
 import { schoolService } from './api/schoolService';
 import { getEntityIdQuery } from './getEntityIdQuery';
-import { joinDoubleEntries } from './joinDoubleEntries';
+import { entryIdFor, isEntry, joinDoubleEntries } from './joinDoubleEntries';
 import { joinEntities } from './joinEntities';
 import type { MatchRow } from './MatchRows';
 import { type MatchEvents, MatchWatch } from './MatchWatch';
@@ -272,7 +272,7 @@ export class SchoolService {
     return this.writeEach('saveSchoolError', entityIds, async (run, { column, param }) => {
       const [earlier] = await run<{ id: string; deleted: number }>(
         'saveSchoolError',
-        `SELECT id, deleted FROM saved_schools WHERE supabase_id = ? AND ${column} = ?
+        `SELECT id, deleted FROM saved_schools WHERE supabase_id = ? AND ${column} = ? AND ${isEntry}
          ORDER BY deleted, created_at DESC LIMIT 1`,
         [this.supabaseId, param],
       );
@@ -292,9 +292,9 @@ export class SchoolService {
       }
       await run(
         'saveSchoolsInsertError',
-        `INSERT INTO saved_schools (id, ${column}, supabase_id, source, created_at, deleted)
-         VALUES (uuid(), ?, ?, ?, DATETIME('now'), 0)`,
-        [param, this.supabaseId, source],
+        `INSERT OR REPLACE INTO saved_schools (id, ${column}, supabase_id, source, created_at, deleted)
+         VALUES (?, ?, ?, ?, DATETIME('now'), 0)`,
+        [entryIdFor(this.supabaseId, param), param, this.supabaseId, source],
       );
       if (!recommendationSources.includes(source)) return;
       await run(
@@ -331,7 +331,7 @@ export class SchoolService {
     try {
       const { array } = await this.db.execute(
         `UPDATE saved_schools SET ${assignments.join(', ')}, updated_at = DATETIME('now')
-         WHERE supabase_id = ? AND ${column} = ? RETURNING id`,
+         WHERE supabase_id = ? AND ${column} = ? AND ${isEntry} RETURNING id`,
         [...Object.values(changes), this.supabaseId, param],
       );
       return array.length;

@@ -1,25 +1,38 @@
-import type { CommonPowerSyncDatabase } from '@powersync/common';
+import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
+import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import { databaseMoment } from '@/core/utils/databaseMoment';
+import { uuidFor } from '@/core/utils/uuidFor';
+
+type EntityId = string | number;
+type Entry = LocalRow<'saved_schools'> & { entity: EntityId; is_joined: number; made_at: string; changed_at: string };
+
+/** The same on each of the student's devices: a school that is saved on two of them has one entry. */
+export const entryIdFor = (userId: string, entityId: EntityId) => uuidFor([userId, entityId].join(':'));
 
 /** What the student has added to an entry. */
 const additions = ['notes', 'reasons', 'score', 'application_status'] as const;
 
-type Entry = LocalRow<'saved_schools'> & { entity: number | string; changed_at: string };
+/** The date of an entry that has gone into another one. Lists that begin with the newest have it last. */
+const JOINED = '1970-01-01 00:00:00';
+const isJoined = `coalesce(created_at, '') LIKE '1970-%'`;
+/** The entries that count. */
+export const isEntry = `NOT (${isJoined})`;
 
-/** The entries of whatever is on the list and has several, the newest first. */
+const hasNews = `NOT (${isJoined} AND deleted = 1 AND coalesce(${additions.join(', ')}) IS NULL)`;
 const findDoubles = `
-  SELECT *, coalesce(provider_id, inun_id) AS entity, coalesce(${databaseMoment('updated_at')}, '') AS changed_at
+  SELECT *, coalesce(provider_id, inun_id) AS entity, ${isJoined} AS is_joined,
+    coalesce(${databaseMoment('created_at')}, '') AS made_at, coalesce(${databaseMoment('updated_at')}, '') AS changed_at
   FROM saved_schools
   WHERE supabase_id = ?1 AND coalesce(provider_id, inun_id) IN (
-    SELECT coalesce(provider_id, inun_id) FROM saved_schools WHERE supabase_id = ?1
-    GROUP BY 1 HAVING count(*) > 1 AND min(deleted) = 0)
-  ORDER BY ${databaseMoment('created_at')} DESC, id`;
+    SELECT coalesce(provider_id, inun_id) FROM saved_schools WHERE supabase_id = ?1 AND ${hasNews}
+    GROUP BY 1 HAVING count(*) > 1)
+  ORDER BY is_joined, made_at DESC, id`;
 
 /**
- * A student can save a school before their list has arrived on this device, or on two devices without a network: it is on
- * the list twice then. The newest entry stays on the list alone. It takes over what only the others say; where they
- * differ, what the student said last counts.
+ * Entries from before they had an id of their own exist twice at times, and a student who saves a school on a new device
+ * before her list has arrived there makes a second one beside such an entry. Only one stays. The other one is emptied, not
+ * deleted: a device that hasn't heard of it yet may go on writing there, and what it writes is brought over, too.
  */
 export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, signal: AbortSignal): void {
   const reportFailure = (error: unknown) => console.error('[SchoolService] double entries could not be joined:', error);
@@ -28,7 +41,7 @@ export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, s
     [userId],
     {
       onResult: ({ array }) => {
-        if (array.length > 0) join(db, userId).catch(reportFailure);
+        if (array.length > 0) db.writeTransaction((tx) => join(tx, userId)).catch(reportFailure);
       },
       onError: reportFailure,
     },
@@ -36,31 +49,56 @@ export function joinDoubleEntries(db: CommonPowerSyncDatabase, userId: string, s
   );
 }
 
-/** Writes nothing when all is well: each write starts this anew, here and on the student's other devices. */
-async function join(db: CommonPowerSyncDatabase, userId: string): Promise<void> {
-  await db.writeTransaction(async (tx) => {
-    const newest = new Map<Entry['entity'], Entry>();
-    for (const entry of await tx.getAll<Entry>(findDoubles, [userId])) {
-      const first = newest.get(entry.entity);
-      if (!first) {
-        newest.set(entry.entity, entry);
-        continue;
-      }
-      const isOtherOnList = first.deleted && !entry.deleted;
-      const [later, earlier] = !entry.deleted && entry.changed_at > first.changed_at ? [entry, first] : [first, entry];
-      const said = additions.map((column) => later[column] ?? earlier[column]);
-      if (isOtherOnList || additions.some((column, i) => first[column] !== said[i])) {
-        await tx.execute(
-          `UPDATE saved_schools SET deleted = 0, updated_at = DATETIME('now'),
-             ${additions.map((column) => `${column} = ?`).join(', ')} WHERE id = ?`,
-          [...said, first.id],
-        );
-        Object.assign(first, Object.fromEntries(additions.map((column, i) => [column, said[i]])), { deleted: 0 });
-      }
-      // marked, like every school that leaves the list: a row that the back end doesn't delete would come back
-      if (!entry.deleted) {
-        await tx.execute(`UPDATE saved_schools SET deleted = 1, updated_at = DATETIME('now') WHERE id = ?`, [entry.id]);
-      }
-    }
-  });
+async function join(tx: Transaction, userId: string): Promise<void> {
+  const doubles = new Map<EntityId, Entry[]>();
+  for (const entry of await tx.getAll<Entry>(findDoubles, [userId])) {
+    doubles.set(entry.entity, [...(doubles.get(entry.entity) ?? []), entry]);
+  }
+  for (const [entity, entries] of doubles) {
+    const isNew = ({ id }: Entry) => id === entryIdFor(userId, entity);
+    // best the one that all devices know
+    const kept = entries.find((entry) => !isNew(entry) && !entry.is_joined) ?? (entries[0] as Entry);
+    const others = entries.filter((entry) => entry !== kept);
+    const joined = others.reduce((sum, entry) => addEntry(sum, entry, isNew(entry)), kept);
+    await write(tx, kept, joined);
+    for (const entry of others) await write(tx, entry, { ...entry, ...emptied });
+  }
+}
+
+const emptied = { deleted: 1, created_at: JOINED, notes: null, reasons: null, score: null, application_status: null };
+
+/** What only one of them says stays. Where they differ, what the student said last counts. */
+function addEntry(kept: Entry, other: Entry, isNew: boolean): Entry {
+  // these were written without knowing the kept one. Dates come from clocks, and may be wrong.
+  const isLater = isNew || other.is_joined || (!other.deleted && other.changed_at > kept.changed_at);
+  const [later, earlier] = isLater ? [other, kept] : [kept, other];
+  const isTakenOff = isNew && !other.is_joined && other.deleted === 1 && other.changed_at > kept.made_at;
+  return {
+    ...kept,
+    notes: later.notes ?? earlier.notes,
+    reasons: later.reasons ?? earlier.reasons,
+    score: later.score ?? earlier.score,
+    application_status: joinStatus(earlier.application_status, later.application_status),
+    deleted: isTakenOff ? 1 : Math.min(kept.deleted ?? 0, other.deleted ?? 0),
+  };
+}
+
+function joinStatus(earlier: string | null, later: string | null): string | null {
+  if (!earlier || !later) return later ?? earlier;
+  const read = (status: string) => SchemaAttributesHandler.safeParseJSON<object>(status, {});
+  const joined = JSON.stringify({ ...read(earlier), ...read(later) });
+  return joined === JSON.stringify(read(earlier)) ? earlier : joined;
+}
+
+/** Each write starts this anew, here and on the student's other devices: only what has changed. */
+async function write(tx: Transaction, before: Entry, after: Entry): Promise<void> {
+  const changed = ([...additions, 'deleted', 'created_at'] as const).filter(
+    (column) => before[column] !== after[column],
+  );
+  if (changed.length === 0) return;
+  const assignments = changed.map((column) => `${column} = ?`).join(', ');
+  await tx.execute(`UPDATE saved_schools SET ${assignments}, updated_at = DATETIME('now') WHERE id = ?`, [
+    ...changed.map((column) => after[column]),
+    before.id,
+  ]);
 }

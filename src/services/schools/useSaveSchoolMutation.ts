@@ -12,7 +12,10 @@ type Save = {
   source: string;
 };
 
-/** Puts schools and providers on the student's list. Fails when one could not be saved. */
+/**
+ * Puts schools and providers on the student's list. Fails when one could not be saved. Callbacks in the options run after
+ * the accessor's own.
+ */
 export function useSaveSchoolMutation(options?: UseMutationOptions<void, Error, Save>) {
   const { schoolService } = useNovariPowerSync();
   const queryClient = useQueryClient();
@@ -22,7 +25,7 @@ export function useSaveSchoolMutation(options?: UseMutationOptions<void, Error, 
       const saved = await schoolService.saveSchools(entityIds, source);
       if (!saved) throw new Error('The school could not be saved');
     },
-    onSettled: () => {
+    onSettled: (...result) => {
       for (const queryKey of [
         useGetMatchesQuery.getKey(),
         useGetSavedSchoolsQuery.getKey(),
@@ -32,6 +35,7 @@ export function useSaveSchoolMutation(options?: UseMutationOptions<void, Error, 
       ]) {
         queryClient.invalidateQueries({ queryKey, exact: true });
       }
+      return options?.onSettled?.(...result);
     },
   });
 }

@@ -1,6 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
+import { uuidFor } from '@/core/utils/uuidFor';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
 import type { ProfileShare } from './ProfileShare';
@@ -71,8 +72,8 @@ export class UserService extends WatchingService<{ user_profile_share_updated_to
       if (signal.aborted) return;
       await this.db.execute(
         `INSERT INTO user_global_progress (id, supabase_id)
-         SELECT uuid(), id FROM users WHERE id = ? AND NOT EXISTS (SELECT 1 FROM user_global_progress)`,
-        [this.userId],
+         SELECT ?, id FROM users WHERE id = ? AND NOT EXISTS (SELECT 1 FROM user_global_progress)`,
+        [uuidFor(`progress:${this.userId}`), this.userId],
       );
     } catch (error) {
       console.error('[UserService] the row for the progress could not be made:', error);

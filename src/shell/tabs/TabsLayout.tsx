@@ -14,7 +14,10 @@ import { usePrefetchQueriesOnForeground } from './usePrefetchQueriesOnForeground
 
 const renderTabBar = () => <CustomTabBarWithBackpack />;
 
-/** The main pages and the bar that leads to them. */
+/**
+ * The main pages and the bar that leads to them. From a page above them come back with `dismissTo`: `replace` and
+ * `navigate` would lay a second bar over the first.
+ */
 export function TabsLayout() {
   const menuGroups = useBottomTabBarStore((store) => store.menuGroups);
   usePrefetchQueriesOnForeground();

@@ -22,6 +22,8 @@ const firstLine: TextStyle = { fontFamily: FontIndex.DMSans.Bold_700, fontWeight
 const secondLine: TextStyle = { fontFamily: FontIndex.DMSans.Regular_400, fontWeight: '400', fontSize: 14 };
 // the kit's toasts are wider than a small phone
 const tall = { height: 'auto', minHeight: 60, paddingVertical: 10, maxWidth: '95%' } as const;
+/** It lies over a page's header for seconds: a press there is meant for the buttons below it. */
+const toRead = { ...tall, pointerEvents: 'none' } as const;
 
 /** As many lines as the text needs, unless the caller sets a limit. */
 const lines = (count: number | undefined): TextProps => ({ numberOfLines: count || undefined });
@@ -38,15 +40,18 @@ function toProps({ props, text1Style, text2Style, ...toast }: ToastConfigParams<
   };
 }
 
-/** How each kind of toast looks; `Toast.show({ type, text1, text2 })` shows one from anywhere. */
+/**
+ * How each kind of toast looks; `Toast.show({ type, text1, text2 })` shows one from anywhere. Only "base" can be pressed
+ * (`onPress`).
+ */
 export const toastConfig = {
   success: (toast: ToastConfigParams<Extras>) => (
-    <SuccessToast {...toProps(toast)} style={[tall, { borderLeftColor: brand.boldPurple }]} />
+    <SuccessToast {...toProps(toast)} style={[toRead, { borderLeftColor: brand.boldPurple }]} />
   ),
   error: (toast: ToastConfigParams<Extras>) => (
-    <ErrorToast {...toProps(toast)} style={[tall, { borderLeftColor: error[700] }]} />
+    <ErrorToast {...toProps(toast)} style={[toRead, { borderLeftColor: error[700] }]} />
   ),
-  info: (toast: ToastConfigParams<Extras>) => <InfoToast {...toProps(toast)} style={tall} />,
+  info: (toast: ToastConfigParams<Extras>) => <InfoToast {...toProps(toast)} style={toRead} />,
   base: (toast: ToastConfigParams<Extras>) => {
     const { backgroundColor = brand.boldPurple, color = brand.white } = toast.props ?? {};
     const props = toProps(toast);

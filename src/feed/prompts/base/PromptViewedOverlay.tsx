@@ -1,6 +1,6 @@
 import { colord } from 'colord';
-import { useMemo, useState } from 'react';
-import { Pressable } from 'react-native';
+import { useMemo } from 'react';
+import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -10,10 +10,13 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { cover } from '../../plainStyles';
+import { useFading } from '../../useFading';
 import { usePromptData, usePromptVisit } from '../PromptContext';
 
 /** Younger than that (ms), the student still remembers. */
 const REMEMBERED = 10_000;
+/** How long it takes to go (ms). */
+const FADE = 300;
 /** Here the middle of a card is where its reactions are. */
 const LOW_SCREEN = 740;
 
@@ -39,10 +42,7 @@ export function PromptViewedOverlay({
     () => !!seenAt && !isOverlayDismissed && Date.now() - seenAt > REMEMBERED,
     [seenAt, isOverlayDismissed, user_prompt_uuid],
   );
-  // it fades when it is tapped away, but not with its card, which leaves out of sight
-  const [wasShown, setWasShown] = useState(isShown);
-  if (isShown && !wasShown) setWasShown(true);
-  if (!isShown && !wasShown) return null;
+  if (!useFading(isShown, FADE)) return null;
 
   const isRaised = hasReactions && UnistylesRuntime.screen.height < LOW_SCREEN;
   const shade = (alpha: number) => colord(color).alpha(alpha).toRgbString();
@@ -52,43 +52,53 @@ export function PromptViewedOverlay({
       style={[
         cover,
         { pointerEvents: isShown ? 'auto' : 'none' },
-        cssTransition('opacity', { opacity: isShown ? 1 : 0 }, { duration: 300 }),
+        cssTransition('opacity', { opacity: isShown ? 1 : 0 }, { duration: FADE }),
       ]}
     >
       <Pressable
-        disabled={!isShown}
         role="button"
         aria-label="Viewed. You've already seen this prompt."
         onPress={onOverlayPress ?? (() => onDismissViewedOverlay(user_prompt_uuid))}
         style={cover}
       >
         <GradientView
-          colors={[shade(isRaised ? 0.9 : 0), shade(opacity), shade(0)]}
+          colors={[shade(0), shade(opacity), shade(0)]}
           start={TOP}
           end={BOTTOM}
           style={[styles.notice, isRaised && styles.raised]}
         >
-          <BadgeV2
-            color="gray"
-            size="md"
-            label="Viewed"
-            IconLeading={IconIndex.v2.EyeOpen}
-            containerStyle={styles.badge}
-          />
-          <NovariText type="body" size="md" weight="medium" color="white" style={styles.text}>
-            {"You've already seen this prompt.\nReact to change your answer or swipe up to see the next prompt."}
-          </NovariText>
+          <View style={[styles.words, { backgroundColor: shade(WORDS_SHADE) }]}>
+            <BadgeV2
+              color="gray"
+              size="md"
+              label="Viewed"
+              IconLeading={IconIndex.v2.EyeOpen}
+              containerStyle={styles.badge}
+            />
+            <NovariText type="body" size="md" weight="medium" color="white" style={styles.text}>
+              {"You've already seen this prompt.\nReact to change your answer or swipe up to see the next prompt."}
+            </NovariText>
+          </View>
         </GradientView>
       </Pressable>
     </Animated.View>
   );
 }
 
+/** The card's own text shines through the rest. */
+const WORDS_SHADE = 0.8;
 const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
 
-const styles = StyleSheet.create(({ spacing }) => ({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm, paddingHorizontal: spacing.lg },
+const styles = StyleSheet.create(({ radius, spacing }) => ({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.lg },
+  words: {
+    alignItems: 'center',
+    gap: spacing.sm,
+    paddingVertical: spacing.sm,
+    paddingHorizontal: spacing.xs,
+    borderRadius: radius.mdlg,
+  },
   // above "Your previous answer", and left of the buttons
   raised: { paddingLeft: spacing.sm, paddingRight: 66, paddingBottom: 165 },
   badge: { alignSelf: 'center' },

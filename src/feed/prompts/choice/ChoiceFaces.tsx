@@ -7,6 +7,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { cover, grow } from '../../plainStyles';
 
 const { black, brand, neutrals } = lightTheme.colors;
@@ -103,10 +104,9 @@ export function ChoiceMainText({ answered, option, percentage, borderWidth }: Te
 const FAST = { duration: 300 };
 const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
-// animated views in a browser take plain styles only
-const gradient = { ...grow, borderRadius: lightTheme.radius.mdlg };
-const barPlace = { position: 'absolute', bottom: 0, left: 0, right: 0 } as const;
-const offer = { alignItems: 'center', justifyContent: 'center' } as const;
+const gradient = plainStyle({ ...grow, borderRadius: lightTheme.radius.mdlg });
+const barPlace = plainStyle({ position: 'absolute', bottom: 0, left: 0, right: 0 });
+const offer = plainStyle({ alignItems: 'center', justifyContent: 'center' });
 
 const styles = StyleSheet.create({
   result: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import type { PromptCardProps } from '../PromptCardProps';
 import { usePromptData } from '../PromptContext';
 import { type ChoiceOption, calculateOptionPercentages } from './calculateOptionPercentages';
@@ -6,17 +6,14 @@ import { type ChoiceOption, calculateOptionPercentages } from './calculateOption
 /** A question's options with their shares, and the student's choice, which stands once it is made. */
 export function useChoice(onIntentCapture: PromptCardProps['onIntentCapture'], listOthers: boolean) {
   const { prompt } = usePromptData();
-  const [selectedOption, setSelectedOption] = useState(() => {
-    const answer = prompt.user_response;
-    return answer && 'selected' in answer ? answer.selected : '';
-  });
+  const answer = prompt.user_response;
+  const selectedOption = answer && 'selected' in answer ? answer.selected : '';
   const options = useMemo(() => {
     const { choice_options = [] } = (prompt.prompt_payload ?? {}) as { choice_options?: ChoiceOption[] };
     return calculateOptionPercentages(choice_options, prompt.metadata, selectedOption);
   }, [prompt, selectedOption]);
 
   const choose = (selected: string) => {
-    setSelectedOption(selected);
     const others = options.map(({ choice_display_text }) => choice_display_text).filter((text) => text !== selected);
     onIntentCapture({
       promptId: prompt.prompt_id,

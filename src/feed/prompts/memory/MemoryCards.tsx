@@ -4,6 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { LeftCard, RightCard } from './MemoryGame';
 
 const { brand, neutrals, purple } = lightTheme.colors;
@@ -103,8 +104,7 @@ function CardText({ text }: { text: string }) {
 }
 
 const radius = lightTheme.radius.mdlg;
-// animated views in a browser take plain styles only
-const side = {
+const side = plainStyle({
   position: 'absolute',
   top: 0,
   bottom: 0,
@@ -114,9 +114,9 @@ const side = {
   justifyContent: 'center',
   borderRadius: radius,
   backfaceVisibility: 'hidden',
-} as const;
-const backStyle = { borderWidth: 1, borderColor: purple[700], backgroundColor: purple[500] } as const;
-const faceStyle = { padding: 4, backgroundColor: neutrals[200] } as const;
+});
+const backStyle = plainStyle({ borderWidth: 1, borderColor: purple[700], backgroundColor: purple[500] });
+const faceStyle = plainStyle({ padding: 4, backgroundColor: neutrals[200] });
 
 const styles = StyleSheet.create(({ colors }) => ({
   tile: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius },

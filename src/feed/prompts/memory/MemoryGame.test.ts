@@ -68,6 +68,20 @@ test('the time runs out fifteen seconds after the cards were turned down, whatev
   expect(results).toEqual([{ outcome: 'loss', timeRemaining: 0, matched: [1], notMatched: [2] }]);
 });
 
+test('a game that is only looked at is no loss, before and after a win', () => {
+  const { game, results, pick } = play();
+  game.start();
+  vi.advanceTimersByTime(60_000);
+  expect(results).toEqual([]);
+  game.playAgain();
+  vi.advanceTimersByTime(3000);
+  pick(1, 1);
+  pick(2, 2);
+  game.playAgain();
+  vi.advanceTimersByTime(60_000);
+  expect(results).toMatchObject([{ outcome: 'win' }]);
+});
+
 test('only one card is turned at a time, and only for a school that was named', () => {
   const { game, left, right, statuses } = play();
   game.start();

@@ -47,6 +47,8 @@ export class MemoryGame {
   private readonly pairs: MemoryGamePair[];
   private readonly onEnd: (result: MemoryGameResult) => void;
   private hasStarted = false;
+  /** The student has turned a card: only then it is a game of hers that she can lose. */
+  private isPlayed = false;
   private look?: ReturnType<typeof setTimeout>;
   private ticker?: ReturnType<typeof setInterval>;
   private judgement?: ReturnType<typeof setTimeout>;
@@ -78,6 +80,7 @@ export class MemoryGame {
   }
 
   private deal(): void {
+    this.isPlayed = false;
     this.store.setState({
       left: shuffle(this.pairs).map((pair) => ({ ...pair, status: 'unmatched' })),
       right: shuffle(this.pairs).map((pair) => ({ ...pair, status: 'peeking' })),
@@ -116,6 +119,7 @@ export class MemoryGame {
     const { left, right, isPeeking, outcome } = this.store.getState();
     if (isPeeking || outcome || status !== 'unmatched') return;
     if (!left.some((card) => card.status === 'selected') || right.some((card) => card.status === 'flipped')) return;
+    this.isPlayed = true;
     this.store.setState({ right: setStatus(right, attributeId, 'flipped') });
     this.judge();
   }
@@ -147,6 +151,7 @@ export class MemoryGame {
   private finish(outcome: 'win' | 'loss'): void {
     this.stop();
     this.store.setState({ outcome });
+    if (!this.isPlayed) return;
     const { left, timeRemaining } = this.store.getState();
     const idsOf = (isMatched: boolean) =>
       left.filter(({ status }) => (status === 'matched') === isMatched).map(({ attributeId }) => attributeId);

@@ -10,6 +10,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { cover, grow } from '../../plainStyles';
 import { BackgroundBlur } from '../base/backgrounds';
 import { PlainCard } from '../base/PlainCard';
@@ -68,7 +69,7 @@ function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => voi
   const isLooking = isPeeking && left.length > 0;
   return (
     <PlainCard
-      background={<TimeColor timeRemaining={timeRemaining} />}
+      background={<AnimatedBackgroundGradientImage animatedColor={getTimeColor(timeRemaining)} />}
       overlay={outcome && <GameOver outcome={outcome} onPlayAgain={onPlayAgain} />}
     >
       <View style={styles.top}>
@@ -78,9 +79,7 @@ function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => voi
           </View>
           {isLooking && <PeekBanner onSeen={() => game.start()} />}
         </View>
-        <NovariText type="body" size="lg" weight="bold" role="timer" color={brand.solidBlack}>
-          {timeRemaining}s
-        </NovariText>
+        <CountdownTimer timeRemaining={timeRemaining} />
       </View>
       {left.length > 0 ? (
         <View style={styles.board}>
@@ -114,11 +113,20 @@ function Board({ game, onPlayAgain }: { game: MemoryGame; onPlayAgain: () => voi
   );
 }
 
-/** Grey at first, red when the time is up. */
-function TimeColor({ timeRemaining }: { timeRemaining: number }) {
-  const color = { backgroundColor: getTimeColor(timeRemaining) };
+function CountdownTimer({ timeRemaining }: { timeRemaining: number }) {
   return (
-    <Animated.View style={[cover, cssTransition('backgroundColor', color, { duration: 300 })]}>
+    <NovariText type="body" size="lg" weight="bold" role="timer" color={brand.solidBlack}>
+      {timeRemaining}s
+    </NovariText>
+  );
+}
+
+/** From a colour that changes slowly to white. */
+function AnimatedBackgroundGradientImage({ animatedColor }: { animatedColor: string }) {
+  return (
+    <Animated.View
+      style={[cover, cssTransition('backgroundColor', { backgroundColor: animatedColor }, { duration: 300 })]}
+    >
       <GradientView colors={['rgba(255, 255, 255, 0)', brand.white]} style={grow} />
     </Animated.View>
   );
@@ -162,9 +170,8 @@ function GameOver({ outcome, onPlayAgain }: { outcome: 'win' | 'loss'; onPlayAga
   );
 }
 
-// animated views in a browser take plain styles only
 // in place of the badges: each card has to be seen
-const bannerPlace = { ...cover, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' } as const;
+const bannerPlace = plainStyle({ ...cover, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' });
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   top: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },

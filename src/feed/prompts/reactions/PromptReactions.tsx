@@ -31,7 +31,6 @@ type Props = Pick<PromptCardProps, 'promptState' | 'onIntentCapture' | 'onSuperl
   ctaPress?: () => void;
   ctaText?: string;
   selectedReaction: ReactionType | undefined;
-  setSelectedReaction: (reaction: ReactionType) => void;
 };
 
 /** Super like, like and dislike, at the lower right of a card, over everything else. */
@@ -44,7 +43,6 @@ export function PromptReactions({
   ctaPress,
   ctaText = 'See more',
   selectedReaction,
-  setSelectedReaction,
 }: Props) {
   const { prompt, viewed } = usePromptData();
   const isLimitReached = useBackpackSuperlikesLimitReached();
@@ -60,7 +58,6 @@ export function PromptReactions({
     }
     if (reaction === 'IMPORTANT') particles.current?.start();
     pulse.start();
-    setSelectedReaction(reaction);
     onIntentCapture({
       promptId: prompt.prompt_id,
       user_prompt_uuid: prompt.user_prompt_uuid,

@@ -7,6 +7,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { ReactionType } from '@/services/prompts/ReactionType';
 import { usePromptData } from '../PromptContext';
 import { getReactionColors } from './reactionColors';
@@ -77,8 +78,7 @@ function SuperLikesLeft({ left }: { left: number }) {
 }
 
 const HIT_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
-// animated views in a browser take plain styles only
-const badge = {
+const badge = plainStyle({
   width: 20,
   height: 20,
   alignItems: 'center',
@@ -86,7 +86,7 @@ const badge = {
   borderRadius: 10,
   borderWidth: 1.5,
   borderColor: brand.white,
-} as const;
+});
 
 const styles = StyleSheet.create(({ opacity, radius, spacing }) => ({
   button: { padding: spacing.xs, borderRadius: radius.mdlg, overflow: 'hidden' },

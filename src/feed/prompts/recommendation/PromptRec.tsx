@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Toast from 'react-native-toast-message';
@@ -10,6 +11,9 @@ import { isTutorialMockPrompt } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
 import { crashReporting } from '@/platform/crashReporting';
 import { haptics } from '@/platform/haptics';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
+import type { Decision } from '@/services/prompts/decisions';
+import { useGetDecisionsQuery } from '@/services/prompts/useGetDecisionsQuery';
+import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useNavigateToSchoolProfile } from '@/services/schools/useNavigateToSchoolProfile';
 import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
 import { grow } from '../../plainStyles';
@@ -23,7 +27,7 @@ import { usePromptData } from '../PromptContext';
 /** A school or provider that was found for the student, to save or to dismiss. */
 export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   const { prompt } = usePromptData();
-  const { prompt_id: promptId, user_prompt_uuid, user_response } = prompt;
+  const { prompt_id: promptId, user_prompt_uuid } = prompt;
   const rec = promptState.entity_payload?.[0];
   const hasEntityPayload = promptState.entity_payload !== undefined;
   useEffect(() => {
@@ -37,6 +41,7 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   const tutorial = useExploreTutorialOptional();
   // writes nothing, even when the tutorial has just ended
   const isPractice = isTutorialMockPrompt(prompt);
+  const decision = useDecision(rec?.entityId);
   const { save, dismiss } = useAnswers();
 
   const answerWith = (intentType: PromptIntent['intentType'], saved: boolean) =>
@@ -66,14 +71,13 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   };
 
   if (!rec) return <LottieSpinner />;
-  const answer = user_response && 'saved' in user_response ? user_response : undefined;
   const card = {
     index: 0,
     totalCards: 0,
     height: '100%',
     isPrompt: true,
-    saved: answer?.saved,
-    dismissed: answer?.dismissed,
+    saved: decision === 'saved',
+    dismissed: decision === 'dismissed',
     onSave,
     onDismiss,
   } as const;
@@ -90,12 +94,28 @@ export function PromptRec({ promptState, onIntentCapture }: PromptCardProps) {
   );
 }
 
+/** How things are now, also when the student has saved or removed the school on another page. */
+function useDecision(entityId = ''): Decision | undefined {
+  const { user_response } = usePromptData().prompt;
+  const { hasCoreDataSynced } = useNovariPowerSync();
+  const { data: known } = useGetDecisionsQuery({ select: (decisions) => decisions[entityId] ?? 'none' });
+
+  const answer = user_response && 'saved' in user_response ? user_response : undefined;
+  if (known && known !== 'none') return known;
+  if (answer?.dismissed) return 'dismissed';
+  // on a new phone the feed is there before the list
+  return answer?.saved && !(known && hasCoreDataSynced) ? 'saved' : undefined;
+}
+
 /** Both answers tell the student only of what was stored; when it wasn't, they say so and reject. */
 function useAnswers() {
   const { sendMessage } = useCTikoService();
   const { navigateToSchoolProfile } = useNavigateToSchoolProfile();
   const saving = useSaveSchoolMutation();
   const dismissing = useDismissSchoolMutation();
+  const queryClient = useQueryClient();
+  // before the buttons can be pressed again they show the answer
+  const showDecision = () => queryClient.invalidateQueries({ queryKey: useGetDecisionsQuery.getKey() });
 
   const say = (text: string) => sendMessage({ text, priority: 'immediate', showOnScreens: 'any', timeout: 4000 });
   const showToast = (text1: string, item: RecsEntity) =>
@@ -118,6 +138,7 @@ function useAnswers() {
   const save = async (item: RecsEntity) => {
     const { entityId, name = '', short_name = '' } = item;
     await saving.mutateAsync({ entityIds: [entityId], source: 'INTERRUPTION' }).catch(reportFailure);
+    await showDecision();
     BrazeCustomEvents.institutionSaved(entityId);
     say(`👍 We added ${name} to your school list`);
     showToast(`👍 We added ${short_name} to your school list`, item);
@@ -126,6 +147,7 @@ function useAnswers() {
   const dismiss = async (item: RecsEntity) => {
     const { entityId, short_name = '' } = item;
     await dismissing.mutateAsync([entityId]).catch(reportFailure);
+    await showDecision();
     BrazeCustomEvents.matchDismissed(item);
     showToast(`You dismissed ${short_name}`, item);
     haptics.impact('soft');

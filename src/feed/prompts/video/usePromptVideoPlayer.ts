@@ -1,29 +1,20 @@
 import { usePathname } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSettingsStore } from '@/core/storage/useSettingsStore';
 import { useVideoStateStore } from '@/explore/useVideoStateStore';
+import { useFilmSound } from '@/media/video/useFilmSound';
 import { useVideoPlayer } from '@/platform/VideoPlayer';
 import type { VideoPlayer } from '@/platform/VideoPlayer.types';
 import { getMediaAddress } from '../base/mediaPayload';
 import { usePromptData, usePromptVisit } from '../PromptContext';
 
-/** A card's film, with the sound that the student chose last. */
 export function usePromptVideoPlayer() {
   const { prompt } = usePromptData();
-  const audioMutedRef = useRef(useSettingsStore.getState().audioMuted);
-
   const player = useVideoPlayer(getMediaAddress(prompt), (created) => {
     created.loop = true;
-    created.muted = audioMutedRef.current;
+    created.muted = useSettingsStore.getState().audioMuted;
   });
-
-  const toggleAudioMuted = () => {
-    audioMutedRef.current = !audioMutedRef.current;
-    player.muted = audioMutedRef.current;
-    useSettingsStore.getState().toggleAudioMuted();
-  };
-
-  return { player, audioMutedRef, toggleAudioMuted };
+  return { player, ...useFilmSound(player) };
 }
 
 /** Plays the film while its card is in front; back from another page it goes on where it was. */

@@ -19,7 +19,7 @@ export function BodyHeader({ style }: { style?: StyleProp<ViewStyle> }) {
 
   return (
     <View style={[styles.area, style]}>
-      <PicturePlace>
+      <PicturePlace isEmpty={pictures.length === 0}>
         {(size) => <ImageCarousel sources={pictures} {...size} autoScrollCarousel={!fullScreen} />}
       </PicturePlace>
       <BodyHeaderInfo />

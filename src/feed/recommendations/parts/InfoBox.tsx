@@ -18,13 +18,15 @@ type Props = {
   place: string;
   /** Shines through the dark glass. */
   tint?: string | null;
+  /** What stands at the top of the pictures (its height) stays free. */
+  clearTop?: number;
   children?: ReactNode;
 };
 
 /** Who is recommended, on dark glass over the lower left corner of the pictures. */
-export function InfoBox({ name, nameColor, kind, place, tint, children }: Props) {
+export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, children }: Props) {
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { top: clearTop }]}>
       <View style={styles.box}>
         <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
         <View style={[styles.content, !!tint && { backgroundColor: colord(tint).alpha(0.6).toHex() }]}>
@@ -48,6 +50,7 @@ export function InfoBox({ name, nameColor, kind, place, tint, children }: Props)
           {children}
         </View>
       </View>
+      <View style={styles.dots} />
     </View>
   );
 }
@@ -72,11 +75,9 @@ const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
   // where large letters need more than the pictures' height, the lines below the name go
   place: {
     position: 'absolute',
-    top: 0,
+    bottom: 0,
     left: 0,
     right: 0,
-    // above the pictures' dots
-    bottom: breakpoint === 'iPhoneSE' ? 0 : spacing.lg,
     alignItems: 'flex-start',
     justifyContent: 'flex-end',
     pointerEvents: 'none',
@@ -88,6 +89,8 @@ const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
     borderTopRightRadius: radius.mdlg,
     borderBottomRightRadius: radius.mdlg,
   },
+  // of the pictures: this room goes first
+  dots: { height: breakpoint === 'iPhoneSE' ? 0 : spacing.lg, flexShrink: 100 },
   content: {
     gap: spacing.xxs,
     paddingVertical: breakpoint === 'iPhoneSE' ? spacing.xxs : spacing.xs,

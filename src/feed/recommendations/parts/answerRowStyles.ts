@@ -1,5 +1,6 @@
-/** Plain: animated views take no styles of the theme. */
+import { plainStyle } from '@/design/theme/plainStyle';
+
 export const answerRowStyles = {
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  half: { flex: 1 },
-} as const;
+  row: plainStyle({ flexDirection: 'row', alignItems: 'center', gap: 16 }),
+  half: plainStyle({ flex: 1 }),
+};

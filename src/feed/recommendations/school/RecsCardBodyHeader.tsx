@@ -25,7 +25,7 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
   const pictures = useRecsCardPictures(rec.entityPayload);
   return (
     <View style={[styles.area, infiniteCarousel && styles.asHighAsPhotos, style]}>
-      <PicturePlace>
+      <PicturePlace isEmpty={pictures.length === 0}>
         {({ width, height }) => {
           // another set of pictures begins with its first one
           const key = `${rec.entityId} ${pictures.length} ${width} ${height}`;
@@ -69,18 +69,28 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
           </View>
         )}
       </View>
-      <RecsCardBodyHeaderSchoolInfo isPrompt={isPrompt} />
+      <RecsCardBodyHeaderSchoolInfo isPrompt={isPrompt} clearTop={fast_tracked || verified ? BADGES_HEIGHT : 0} />
     </View>
   );
 }
 
+/** With the space around them. */
+const BADGES_HEIGHT = 52;
 /** Of the photos that one swipes through: they keep their form. */
 const PHOTO_HEIGHT = carouselGeometry(UnistylesRuntime.screen.width).itemWidth / 0.83;
 
-const styles = StyleSheet.create(({ spacing }) => ({
+const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
   area: { flex: 1, overflow: 'hidden' },
   // what lies on the photos stays on them
   asHighAsPhotos: { maxHeight: PHOTO_HEIGHT, marginVertical: 'auto' },
-  badges: { position: 'absolute', top: spacing.xs, right: spacing.xs, alignItems: 'flex-end', gap: spacing.xs },
+  badges: {
+    position: 'absolute',
+    top: spacing.xs,
+    left: 0,
+    right: spacing.xs,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: breakpoint === 'iPhoneSE' ? spacing.xxs : spacing.xs,
+  },
   sign: { pointerEvents: 'none' },
 }));

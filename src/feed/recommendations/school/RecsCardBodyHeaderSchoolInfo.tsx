@@ -4,7 +4,9 @@ import { useGetWeatherQuery } from '@/services/schools/useGetWeatherQuery';
 import { InfoBox, WeatherRow } from '../parts/InfoBox';
 import { useRecsCardContext } from './recsCardContext';
 
-export function RecsCardBodyHeaderSchoolInfo({ isPrompt }: { isPrompt: boolean }) {
+type Props = { isPrompt: boolean; clearTop: number };
+
+export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop }: Props) {
   const { entityPayload: school } = useRecsCardContext().rec;
   const { verified, PRIMARY_HEX_CODE: primary, SECONDARY_HEX_CODE: secondary } = school;
   const town = [school.CITY, school.STATE_CODE].filter(Boolean).join(', ');
@@ -20,6 +22,7 @@ export function RecsCardBodyHeaderSchoolInfo({ isPrompt }: { isPrompt: boolean }
       kind="4-year institution"
       place={[town, setting].filter(Boolean).join('  ')}
       tint={verified ? primary : null}
+      clearTop={clearTop}
     >
       <SchoolWeather isShown={!isPrompt} />
     </InfoBox>

@@ -8,32 +8,28 @@ import { NovariImage } from '@/design/images/NovariImage';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { NovariBottomSheetPicker } from '@/inputs/picker/NovariBottomSheetPicker';
 import { NovariSlider } from '@/inputs/slider/NovariSlider';
 import { useOnboardingAnswer } from '@/onboarding/useOnboardingAnswer';
 import { financialDefinitions } from '@/services/onboarding/financialDefinitions';
 import type { OnboardingQuestionProps } from '../OnboardingQuestionProps';
-import { NumberBox } from '../parts/NumberBox';
 import { QuestionButton } from '../parts/QuestionButton';
 import { ScrollingQuestion } from '../parts/QuestionPage';
 import { useHandOver } from '../parts/useHandOver';
+import { ParentalIncomePickerField, SAI_LABEL, SaiInput } from './financialFields';
 import {
   type FinancialForm,
   findFinancialErrors,
   getFinancialAnswers,
   getFinancialNeed,
-  PARENTAL_INCOME_OPTIONS,
   readFinancialForm,
 } from './financialForm';
 import { OnboardingAddableField } from './OnboardingAddableField';
 
 const TITLE = 'How important is financial aid for your college search?';
-const SAI = 'Student Aid Index (FAFSA)';
 const INCOME = 'Parental Income';
 /** Until a new field can take the focus. */
 const FIELD_DELAY = 100;
 
-const keyOf = (value: readonly string[]) => value.join('-');
 const { boldPurple } = lightTheme.colors.brand;
 const { neutrals } = lightTheme.colors;
 
@@ -64,7 +60,6 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
   };
 
   const errors = findFinancialErrors(form);
-  const income = PARENTAL_INCOME_OPTIONS.find(({ value }) => keyOf(value) === keyOf(form.parentalIncome));
   return (
     <ScrollingQuestion
       isTapKept
@@ -85,25 +80,21 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
       <NeedSlider value={form.financialNeed} onChange={(financialNeed) => change({ financialNeed })} />
       {form.addedSai && (
         <OnboardingAddableField
-          label={SAI}
+          label={SAI_LABEL}
           onRemove={() => {
             change({ addedSai: false, sai: '' });
             touch('sai', false);
           }}
         >
-          <NumberBox
+          <SaiInput
             ref={saiInput}
-            aria-label={SAI}
-            placeholder="0"
             value={form.sai}
-            onChangeText={(sai) => {
+            onChange={(sai) => {
               touch('sai');
               change({ sai });
             }}
             onBlur={() => touch('sai')}
             error={touched.sai ? errors.sai : undefined}
-            hint="If your SAI is negative, enter 0"
-            isBold
           />
         </OnboardingAddableField>
       )}
@@ -115,22 +106,17 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
             touch('income', false);
           }}
         >
-          <NovariBottomSheetPicker
+          <ParentalIncomePickerField
             ref={incomePicker}
-            title="Select Parental Income"
-            placeholder="Select income range"
-            options={PARENTAL_INCOME_OPTIONS}
-            selected={income}
-            onSelect={({ value }) => change({ parentalIncome: value })}
-            keyExtractor={({ value }) => keyOf(value)}
-            getLabel={({ label }) => label}
+            value={form.parentalIncome}
+            onChange={(parentalIncome) => change({ parentalIncome })}
             onClose={() => touch('income')}
             error={touched.income ? errors.parentalIncome : undefined}
           />
         </OnboardingAddableField>
       )}
       <Animated.View layout={LinearTransition}>
-        {!form.addedSai && <AddRow label={SAI} onPress={addSai} />}
+        {!form.addedSai && <AddRow label={SAI_LABEL} onPress={addSai} />}
         {!form.addedParentalIncome && <AddRow label={INCOME} onPress={addIncome} />}
       </Animated.View>
     </ScrollingQuestion>

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariInputV2Hint } from '@/design/fields/NovariInputV2Hint';
+import { useFieldHint } from '@/design/fields/useFieldHint';
 import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -13,9 +15,9 @@ import '@/inputs/spaceBar';
 import { toggle } from '../parts/toggle';
 import { AP_CLASSES } from './AP_CLASSES';
 
-type Props = { value: readonly string[]; onChange: (classes: string[]) => void };
+type Props = { value: readonly string[]; onChange: (classes: string[]) => void; error?: string };
 
-const { brand, neutrals } = lightTheme.colors;
+const { brand, error: errorColors, neutrals } = lightTheme.colors;
 
 function summarize(classes: readonly string[]): string {
   if (classes.length > 1) return `${classes.length} classes selected`;
@@ -29,10 +31,11 @@ function findApClasses(text: string): readonly string[] {
 }
 
 /** A field for any number of AP classes, which are chosen in a sheet. */
-export function ApClassesPicker({ value, onChange }: Props) {
+export function ApClassesPicker({ value, onChange, error }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [text, setText] = useState('');
   const summary = summarize(value);
+  const { hintId, hintProps } = useFieldHint(error, Boolean(error));
 
   return (
     <>
@@ -40,14 +43,15 @@ export function ApClassesPicker({ value, onChange }: Props) {
         role="button"
         aria-label={`AP classes: ${summary}`}
         aria-haspopup="dialog"
+        {...hintProps}
         onPress={() => sheet.current?.present()}
-        style={styles.trigger}
+        style={[styles.trigger, error && styles.wrong]}
       >
         <NovariText
           type="body"
           size="md"
           weight="regular"
-          color={value.length > 0 ? brand.solidBlack : neutrals[400]}
+          color={value.length > 0 ? brand.solidBlack : neutrals[500]}
           numberOfLines={1}
           style={styles.name}
         >
@@ -55,6 +59,7 @@ export function ApClassesPicker({ value, onChange }: Props) {
         </NovariText>
         <IconIndex.v2.CaretDown color={neutrals[400]} />
       </Pressable>
+      <NovariInputV2Hint id={hintId} hint={error} color={errorColors[500]} style={styles.hint} />
       <Sheet ref={sheet} snapPoints={['80%']}>
         <View style={styles.head}>
           <View style={styles.title}>
@@ -133,6 +138,8 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderRadius: radius.lg,
     backgroundColor: colors.brand.white,
   },
+  wrong: { borderColor: colors.error[500] },
+  hint: { marginTop: spacing.xxs },
   name: { flex: 1 },
   head: { gap: spacing.xs, paddingHorizontal: spacing.sm, paddingBottom: spacing.xs },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },

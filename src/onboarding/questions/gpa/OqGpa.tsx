@@ -51,7 +51,7 @@ export function OqGpa({ handleNext, setHeader, isEditing }: OnboardingQuestionPr
       case 'act':
         return <ActScoreInput value={form.act} onChange={(act) => change({ act })} error={errors.act} />;
       case 'ap':
-        return <ApClassesPicker value={form.ap} onChange={(ap) => change({ ap })} />;
+        return <ApClassesPicker value={form.ap} onChange={(ap) => change({ ap })} error={errors.ap} />;
       case 'ib':
         return <IbProgramInput value={form.ib} onChange={(ib) => change({ ib })} error={errors.ib} />;
       case 'dualCredit':

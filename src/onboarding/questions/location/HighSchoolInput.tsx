@@ -24,6 +24,7 @@ const FALLBACK_ZIP = '47649';
 /** Finds schools before anything is typed. */
 const ANY_SCHOOL = 'school';
 const TEN_MINUTES = 600_000;
+const NO_ANSWER = 'Your search got no answer. You can go on without it.';
 
 const { brand, neutrals, success } = lightTheme.colors;
 
@@ -39,13 +40,18 @@ export function HighSchoolInput({ zipCode, value, onChange, disabled = false }: 
   const search = useMemo(() => debounce(setQuery, 500), []);
   useEffect(() => search.cancel, [search]);
 
-  const { data: schools = [], isFetching } = useSearchOnboardingHighSchoolsQuery(
+  const {
+    data: schools = [],
+    isFetching,
+    isError,
+  } = useSearchOnboardingHighSchoolsQuery(
     { query: query || ANY_SCHOOL, zipCode: zipCode || FALLBACK_ZIP },
     { enabled: !disabled, staleTime: TEN_MINUTES, placeholderData: keepPreviousData },
   );
   if (disabled) return null;
 
   const isSkipped = value === null;
+  const reason = isError ? NO_ANSWER : `No high school found for "${query}". Try a part of its name.`;
   return (
     <View style={styles.field}>
       <NovariText type="body" size="md" weight="bold" color={neutrals[600]}>
@@ -60,6 +66,7 @@ export function HighSchoolInput({ zipCode, value, onChange, disabled = false }: 
         onClear={() => onChange(undefined)}
         onSearch={search}
         loading={isFetching}
+        emptyText={isFetching || !query ? undefined : reason}
       />
       <Pressable
         role="button"

@@ -23,7 +23,7 @@ export function OnboardingQuestionHeader({ title, subtitle }: { title: string; s
         {title}
       </NovariText>
       {subtitle ? (
-        <NovariText type="body" size="md" weight="regular" color={neutrals[400]} style={styles.text}>
+        <NovariText type="body" size="md" weight="regular" color={neutrals[500]} style={styles.text}>
           {subtitle}
         </NovariText>
       ) : null}

@@ -61,7 +61,7 @@ export function OqSelectSchools({ handleNext, setHeader, isEditing }: Onboarding
         style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
       >
         <IconIndex.v2.Search color={neutrals[400]} />
-        <NovariText type="body" size="md" weight="regular" color={neutrals[400]} style={styles.triggerText}>
+        <NovariText type="body" size="md" weight="regular" color={neutrals[500]} style={styles.triggerText}>
           Search for a school or major...
         </NovariText>
       </Pressable>

@@ -33,6 +33,7 @@ type Props = {
 const MIN_LENGTH = 2;
 const PLACEHOLDER = 'Search for a school or major...';
 const HINT = 'Type a school or major name above and tap the search button to find results.';
+const NO_ANSWER = 'Your search got no answer. Check your connection, then search again.';
 const { brand, neutrals } = lightTheme.colors;
 const has = (list: readonly { id: number }[], id: number) => list.some((entry) => entry.id === id);
 
@@ -47,7 +48,8 @@ export function SchoolMajorSearchSheet({ ref, selectedSchools, selectedMajors, o
 
   const isTermLong = term.length >= MIN_LENGTH;
   const { data, isFetching, refetch } = useSearchQuery({ search: term }, { enabled: isTermLong, staleTime: 30_000 });
-  const found = isTermLong && !isFetching ? data?.data : undefined;
+  const hasFailed = isTermLong && data?.hasFailed === true;
+  const found = isTermLong && !isFetching && !hasFailed ? data?.data : undefined;
   const schools = (found?.institutions ?? [])
     .filter(({ entity_type }) => entity_type === 'school')
     .map(mapInstitutionToSelectedSchool);
@@ -124,7 +126,8 @@ export function SchoolMajorSearchSheet({ ref, selectedSchools, selectedMajors, o
             <SkeletonRows />
           ) : (
             <NovariText type="body" size="md" weight="regular" color={neutrals[500]} style={styles.empty}>
-              {term ? `No ${tab} found for "${term}". Try a different name or check for typos.` : HINT}
+              {hasFailed && NO_ANSWER}
+              {!hasFailed && (term ? `No ${tab} found for "${term}". Try a different name or check for typos.` : HINT)}
             </NovariText>
           )
         }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
@@ -10,6 +11,10 @@ import { useHandOver } from '../parts/useHandOver';
 import { SizeSlider } from './SizeSlider';
 import { moveHigh, moveLow, readSizeRange, schoolSizeOptions } from './schoolSizeOptions';
 
+/** What the sliders and the rest of the page take of the screen's height. The picture gets what is left. */
+const REST = 560;
+const PICTURE = { largest: 120, smallest: 60 };
+
 export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [range, setRange] = useState(() => readSizeRange(getProfile().size_of_school_range));
@@ -19,6 +24,7 @@ export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQ
     setHeader({ mode: 'tiko-with-match', bubble: { title: "What's your ideal school size?" } });
   }, [setHeader]);
 
+  const side = Math.min(PICTURE.largest, useWindowDimensions().height - REST);
   const { options } = schoolSizeOptions;
   const answer = [options[range.lowIndex], options[range.highIndex]];
   return (
@@ -31,7 +37,13 @@ export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQ
         />
       }
     >
-      <NovariImage source={ThiingsIndex.collegeBuilding} contentFit="contain" style={styles.picture} />
+      {side >= PICTURE.smallest && (
+        <NovariImage
+          source={ThiingsIndex.collegeBuilding}
+          contentFit="contain"
+          style={[styles.picture, { width: side, height: side }]}
+        />
+      )}
       <SizeSlider title="Minimum" value={range.lowIndex} onChange={(index) => setRange(moveLow(range, index))} />
       <SizeSlider title="Maximum" value={range.highIndex} onChange={(index) => setRange(moveHigh(range, index))} />
     </ScrollingQuestion>
@@ -40,6 +52,5 @@ export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQ
 
 const styles = StyleSheet.create(({ spacing }) => ({
   content: { gap: { xs: spacing.sm, iPhone: spacing.md }, paddingTop: spacing.sm },
-  // gives way to the sliders on a small screen
-  picture: { display: { xs: 'none', iPhone: 'flex' }, width: 120, height: 120, alignSelf: 'center' },
+  picture: { alignSelf: 'center' },
 }));

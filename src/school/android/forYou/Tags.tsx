@@ -1,10 +1,7 @@
-import { Platform, ScrollView, type StyleProp, UIManager, View, type ViewProps, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { SchoolTag } from '@/school/profile/blocks/SchoolTagsAccordion';
 import { SchoolBase } from '@/school/profile/SchoolBase';
 import { ExpandableCard } from './ExpandableCard';
-
-// Android animates a change of layout only when asked to
-if (Platform.OS === 'android') UIManager.setLayoutAnimationEnabledExperimental?.(true);
 
 type Props = { tags?: readonly SchoolTag[]; containerStyle?: StyleProp<ViewStyle> };
 

@@ -12,10 +12,11 @@ import { HeaderRow } from '@/design/detail/HeaderRow';
 import { IconButton } from '@/design/detail/IconButton';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
 import { countBadgeLetters, VERIFIED_FULL_TEXT } from '../scrollRules';
-import { SchoolName } from './SchoolName';
+import { AnimatedSchoolName } from './AnimatedSchoolName';
 
 const { boldPurple, white } = lightTheme.colors.brand;
 
@@ -23,7 +24,7 @@ type Props = {
   animatedBackButtonStyle: ComponentProps<typeof AnimatedStyleView>['animatedStyle'];
   registerHeaderLayout: ComponentProps<typeof HeaderRow>['registerHeaderLayout'];
   scrollY: SharedValue<number>;
-  name: Omit<ComponentProps<typeof SchoolName>, 'widthInHeader'>;
+  name: Omit<ComponentProps<typeof AnimatedSchoolName>, 'widthInHeader'>;
 };
 
 /** Beside the name in the header: the back button with the room around it. */
@@ -72,7 +73,7 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, 
           )}
         </View>
       </HeaderRow>
-      <SchoolName {...name} widthInHeader={actionsX - ROOM_BESIDE_NAME} />
+      <AnimatedSchoolName {...name} widthInHeader={actionsX - ROOM_BESIDE_NAME} />
     </>
   );
 }
@@ -101,9 +102,8 @@ function VerifiedBadge({ scrollY }: { scrollY: SharedValue<number> }) {
   );
 }
 
-// plain: an animated view doesn't know a theme's styles in a browser, and one that lets touches through hands them on
-const actions = { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' } as const;
-const backButton = { ...shadowStyle, width: 42, height: 42, borderRadius: 21 };
+const actions = plainStyle({ flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' });
+const backButton = plainStyle({ ...shadowStyle, width: 42, height: 42, borderRadius: 21 });
 
 const styles = StyleSheet.create(({ colors, radius }) => ({
   arrow: { flex: 1, alignItems: 'center', justifyContent: 'center' },

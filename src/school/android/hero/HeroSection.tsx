@@ -29,25 +29,28 @@ export const HeroSection = memo(function HeroSection({ setSchoolNameLayout, scho
   const rating = toRating(score);
 
   return (
-    <View style={[styles.hero, { height: height / 2 }]}>
+    <View collapsable={false} style={[styles.hero, { height: height / 2 }]}>
       {/* shows where a school has no photos */}
       <BrandGradient style={styles.backdrop} />
       <SchoolBase.ImageCarousel />
-      <LocationAwareView
-        locationName="schoolName"
-        registerFn={(_, layout) => setSchoolNameLayout(layout)}
-        // on a low screen it would reach up into the header
-        style={[styles.name, { bottom: height < LOW_SCREEN ? '22%' : '40%' }]}
-      >
-        <SchoolBase.BlurredInfo schoolNameDimensions={schoolNameDimensions} />
-        {rating !== undefined && (
-          <View style={styles.rating}>
-            <NovariText type="body" size="sm" weight="medium">
-              {ratingEmojis[rating]} Your Rating: {score}
-            </NovariText>
-          </View>
-        )}
-      </LocationAwareView>
+      {/* without the name's size it would lack room for it, and the name would jump */}
+      {schoolNameDimensions && (
+        <LocationAwareView
+          locationName="schoolName"
+          registerFn={(_, layout) => setSchoolNameLayout(layout)}
+          // on a low screen it would reach up into the header
+          style={[styles.name, { bottom: height < LOW_SCREEN ? '26%' : '40%' }]}
+        >
+          <SchoolBase.BlurredInfo schoolNameDimensions={schoolNameDimensions} />
+          {rating !== undefined && (
+            <View style={styles.rating}>
+              <NovariText type="body" size="sm" weight="medium">
+                {ratingEmojis[rating]} Your Rating: {score}
+              </NovariText>
+            </View>
+          )}
+        </LocationAwareView>
+      )}
       <LocationButton
         onPress={() => sheet.current?.present()}
         style={styles.location}
@@ -72,5 +75,6 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     borderRadius: radius.full,
     backgroundColor: colors.brand.white,
   },
-  location: { position: 'absolute', right: 12, bottom: 12, zIndex: 1 },
+  // above the dots of the photos
+  location: { position: 'absolute', right: 12, bottom: 28, zIndex: 1 },
 }));

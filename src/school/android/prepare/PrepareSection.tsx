@@ -6,12 +6,14 @@ import { useGetReferralPartnersQuery } from '@/core/cms/useGetReferralPartnersQu
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariBannerButton } from '@/design/detail/NovariBannerButton';
 import { NovariPremiumBannerButton } from '@/design/surfaces/NovariPremiumBannerButton';
+import { Skeleton } from '@/design/surfaces/Skeleton';
 import { useReactiveProfile } from '@/onboarding/useReactiveProfile';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { isCurrentlySaved } from '@/services/schools/isCurrentlySaved';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { SectionFrame, type SectionFrameProps } from '../SectionFrame';
-import { getFastTrackBanner, getReferralBanner, isFastTrackOffered } from './prepareBanners';
+import { LatePart } from '../SteadyPage';
+import { getFastTrackBanner, getReferralBanner, mayFastTrack } from './prepareBanners';
 
 const { AwardRibbon, CheckboxDone, Rocket } = IconIndex.v2;
 const MARGINS = { top: 0, bottom: 50 };
@@ -27,7 +29,7 @@ export function LocationAwarePrepareSection(props: SectionFrameProps) {
 /** The steps from this school to an application. */
 const PrepareSection = memo(function PrepareSection() {
   const router = useRouter();
-  const { schoolId, schoolData, schoolCMSData, userFastTrackData, zadEzudData } = useSchoolData({
+  const { schoolId, schoolData, schoolCMSData, isContentAwaited, userFastTrackData, zadEzudData } = useSchoolData({
     schoolDataGuaranteed: true,
   });
   const { data: user } = useGetUserQuery();
@@ -38,19 +40,24 @@ const PrepareSection = memo(function PrepareSection() {
   const open = (page: string) => () => router.navigate(page as Href);
   const openHere = (page: string) => open(`/school/${schoolId}/${page}`);
 
-  const fastTrack = isFastTrackOffered(profile, schoolCMSData)
-    ? getFastTrackBanner(userFastTrackData, Boolean(user?.information_consent), shortName)
-    : undefined;
+  // right after a sign-in the student's answers are on their way
+  const mayBeEligible = mayFastTrack(profile) || Object.keys(profile).length === 0;
+  const hasFastTrack = Boolean(schoolCMSData?.fast_track);
+  const { page, ...fastTrack } = getFastTrackBanner(userFastTrackData, Boolean(user?.information_consent), shortName);
   const referral = getReferralBanner(partners, schoolData);
   return (
     <View style={styles.list}>
-      {fastTrack && (
-        <NovariPremiumBannerButton
-          title={fastTrack.title}
-          subtitle={fastTrack.subtitle}
-          onPress={openHere(fastTrack.page)}
-        />
-      )}
+      <LatePart
+        isThere={mayFastTrack(profile) && hasFastTrack}
+        isAwaited={mayBeEligible && (hasFastTrack || isContentAwaited)}
+        placeholder={
+          <Skeleton show>
+            <NovariPremiumBannerButton {...fastTrack} onPress={() => {}} />
+          </Skeleton>
+        }
+      >
+        <NovariPremiumBannerButton {...fastTrack} onPress={openHere(page)} />
+      </LatePart>
       {zadEzudData && (
         <NovariPremiumBannerButton
           title={`Take the quiz: ${zadEzudData.title}`}
@@ -58,9 +65,15 @@ const PrepareSection = memo(function PrepareSection() {
           onPress={open(`/game/${schoolId}/web/zadezud/0`)}
         />
       )}
-      {referral && (
-        <NovariPremiumBannerButton title={referral.title} subtitle={referral.subtitle} onPress={open(referral.page)} />
-      )}
+      <LatePart isThere={Boolean(referral)}>
+        {referral && (
+          <NovariPremiumBannerButton
+            title={referral.title}
+            subtitle={referral.subtitle}
+            onPress={open(referral.page)}
+          />
+        )}
+      </LatePart>
       <NovariBannerButton Icon={CheckboxDone} title="Useful Links" onPress={openHere('application-resources')} />
       {isCurrentlySaved(schoolData) && (
         <>

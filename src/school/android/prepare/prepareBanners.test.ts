@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import type { ReferralPartner } from '@/core/cms/ReferralPartner';
 import type { FastTrackStatus } from '@/services/fasttrack/FastTrackSubmission';
-import { getFastTrackBanner, getReferralBanner, isFastTrackOffered } from './prepareBanners';
+import { getFastTrackBanner, getReferralBanner, mayFastTrack } from './prepareBanners';
 
-const content = { fast_track: {} as never };
 const today = new Date(2025, 11, 31);
 
 test.each([
@@ -13,8 +12,7 @@ test.each([
   { who: 'a sophomore', profile: { zip_code: '10001', graduation_year: 2028 }, isOffered: false },
   { who: 'a senior without a zip code', profile: { graduation_year: 2026 }, isOffered: false },
 ])('fast track for $who', ({ profile, isOffered }) => {
-  expect(isFastTrackOffered(profile, content, today)).toBe(isOffered);
-  expect(isFastTrackOffered(profile, null, today)).toBe(false);
+  expect(mayFastTrack(profile, today)).toBe(isOffered);
 });
 
 const submission = (status: string, mailing_address: string | null = null) => ({

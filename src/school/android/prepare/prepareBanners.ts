@@ -1,24 +1,15 @@
-import type { CmsSchoolRecord } from '@/core/cms/CmsSchoolRecord';
 import type { ReferralPartner } from '@/core/cms/ReferralPartner';
-import { withSchoolName } from '@/institutions/withSchoolName';
+import { referralPartnerUtils } from '@/institutions/referral/referralPartnerUtils';
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import { FastTrackStatus, type FastTrackSubmission } from '@/services/fasttrack/FastTrackSubmission';
 import { ONBOARDING_QUESTIONS } from '@/services/onboarding/ONBOARDING_QUESTIONS';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 
-/** Whether the student may apply to the school by its fast track: those who graduate next year or the year after. */
-export function isFastTrackOffered(
-  profile: OnboardingProfile,
-  content: Pick<CmsSchoolRecord, 'fast_track'> | null,
-  today = new Date(),
-): boolean {
+/** Whether the student may take a school's fast track, where it has one: who graduates next year or the year after. */
+export function mayFastTrack(profile: OnboardingProfile, today = new Date()): boolean {
   const graduationYear = profile[ONBOARDING_QUESTIONS.GRADUATION_YEAR];
   const yearsLeft = typeof graduationYear === 'number' ? graduationYear - today.getFullYear() : 0;
-  return (
-    Boolean(profile[ONBOARDING_QUESTIONS.ZIP_CODE]) &&
-    Boolean(content?.fast_track) &&
-    (yearsLeft === 1 || yearsLeft === 2)
-  );
+  return Boolean(profile[ONBOARDING_QUESTIONS.ZIP_CODE]) && (yearsLeft === 1 || yearsLeft === 2);
 }
 
 type Banner = { page: string; title: string; subtitle: string };
@@ -64,7 +55,7 @@ export function getReferralBanner(
   const name = NAME ?? '';
   return {
     page: `/institution-referral/${encodeURIComponent(partner.partner_id)}?schoolId=${INUN_ID}&schoolName=${encodeURIComponent(name)}`,
-    title: withSchoolName(partner.button_title, name),
-    subtitle: withSchoolName(partner.button_subtitle, name),
+    title: referralPartnerUtils.withSchoolName(partner.button_title, name),
+    subtitle: referralPartnerUtils.withSchoolName(partner.button_subtitle, name),
   };
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { CARD_EXPAND_DURATION } from '../cardConstants';
 import { usePartnerColors } from '../usePartnerColors';
 
@@ -53,13 +54,12 @@ export function CarouselBackButton({ progress, expanded, onScrollToFirst }: Prop
   );
 }
 
-// animated views in a browser take plain styles only
-const place = { position: 'absolute', left: lightTheme.spacing.xxs, zIndex: 10 } as const;
-const disc = {
+const place = plainStyle({ position: 'absolute', left: lightTheme.spacing.xxs, zIndex: 10 });
+const disc = plainStyle({
   ...shadowStyle,
   width: 40,
   height: 40,
   borderRadius: 20,
   alignItems: 'center',
   justifyContent: 'center',
-} as const;
+});

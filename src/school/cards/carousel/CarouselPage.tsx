@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import type { SectionId } from '@/school/profile/SECTION_REGISTRY';
 import { hidden } from '../hidden';
 import { cardPage } from './cardPage';
 import { placeCard, type Stack } from './stackCards';
 
 type Props = {
-  index: number;
+  section: SectionId;
   position: SharedValue<number>;
   stack: SharedValue<Omit<Stack, 'position'>>;
   /** Further cards are out of sight, and out of the keyboard's way. */
@@ -16,8 +17,11 @@ type Props = {
 };
 
 /** One card's place in the carousel: as large as the screen, the card in its middle. */
-export function CarouselPage({ index, position, stack, isNear, onFocus, children }: Props) {
+export function CarouselPage({ section, position, stack, isNear, onFocus, children }: Props) {
   const place = useAnimatedStyle(() => {
+    const index = stack.value.sections.indexOf(section);
+    // a card that has just come in, and gets its place in a moment
+    if (index < 0) return { opacity: 0 };
     const { translateY, scale, opacity, zIndex } = placeCard(index, { ...stack.value, position: position.value });
     return { transform: [{ translateY }, { scale }], opacity, zIndex };
   });

@@ -2,7 +2,6 @@ import {
   memo,
   type Ref,
   useDeferredValue,
-  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useMemo,
@@ -59,33 +58,41 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
   const insets = useSafeAreaInsets();
   const pager = usePager(scrollProgress, sections.length);
 
-  const carouselIndex = useDerivedValue(() => Math.round(scrollProgress.value));
-  const [currentIndex, setCurrentIndex] = useState(0);
-  const [furthest, setFurthest] = useState(0);
+  // a card is known by its name: others may come in above it, such as what a school asks for once it is saved
+  const stack = useSharedValue<Omit<Stack, 'position'>>({
+    sections,
+    heights,
+    screenHeight: window.height,
+    topInset: insets.top,
+  });
+  const sectionInView = useDerivedValue(() => stack.value.sections[Math.round(scrollProgress.value)]);
+  const [currentSection, setCurrentSection] = useState(sections[0]);
   useAnimatedReaction(
-    () => carouselIndex.value,
-    (index, previous) => {
-      if (index !== previous) scheduleOnRN(setCurrentIndex, index);
+    () => sectionInView.value,
+    (section, previous) => {
+      if (section !== previous) scheduleOnRN(setCurrentSection, section);
     },
   );
+  const currentIndex = Math.max(currentSection ? sections.indexOf(currentSection) : 0, 0);
+  const [furthest, setFurthest] = useState(0);
   if (currentIndex > furthest) setFurthest(currentIndex);
   // the first card comes alone, and the next ones right after
   const ahead = useDeferredValue(AHEAD, 0);
 
   const { moveTo } = pager;
   useImperativeHandle(ref, () => ({ scrollToSection: moveTo }), [moveTo]);
-  // cards that come late, or in another order, don't push away the one that the student looks at
-  const lastSections = useRef(sections);
+  const latestSections = useRef(sections);
   useLayoutEffect(() => {
-    const inView = lastSections.current[Math.round(scrollProgress.value)];
-    const place = inView ? sections.indexOf(inView) : -1;
-    if (place >= 0 && sections[Math.round(scrollProgress.value)] !== inView) scrollProgress.value = place;
-    lastSections.current = sections;
-  }, [sections, scrollProgress]);
-  // another order or other data may leave fewer cards
-  useEffect(() => {
-    if (currentIndex >= sections.length) moveTo(sections.length - 1);
-  }, [currentIndex, sections.length, moveTo]);
+    const place = Math.round(scrollProgress.value);
+    const inView = latestSections.current[place];
+    const newPlace = inView ? sections.indexOf(inView) : -1;
+    latestSections.current = sections;
+    stack.value = { sections, heights, screenHeight: window.height, topInset: insets.top };
+    // cards that come late, or in another order, don't push away the one that the student looks at
+    if (newPlace >= 0 && newPlace !== place) scrollProgress.value = newPlace;
+    // another order or other data may leave fewer cards
+    else if (place >= sections.length) moveTo(sections.length - 1);
+  }, [sections, heights, window.height, insets.top, stack, scrollProgress, moveTo]);
 
   const { expandCard, collapse, goToFirst } = useMemo(() => {
     const expand = () => {
@@ -96,12 +103,12 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
     };
     return {
       collapse,
-      expandCard: (index: number) => {
-        if (carouselIndex.value === index) return expand();
-        moveTo(index);
+      expandCard: (section: SectionId) => {
+        if (sectionInView.value === section) return expand();
+        moveTo(latestSections.current.indexOf(section));
         setTimeout(() => {
           // the student may have moved on
-          if (carouselIndex.value === index) expand();
+          if (sectionInView.value === section) expand();
         }, WAY_TO_CARD);
       },
       goToFirst: () => {
@@ -109,16 +116,10 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
         moveTo(0);
       },
     };
-  }, [cardExpanded, carouselIndex, moveTo]);
-
-  const stack = useSharedValue<Omit<Stack, 'position'>>({ heights, screenHeight: window.height, topInset: insets.top });
-  useEffect(() => {
-    stack.value = { heights, screenHeight: window.height, topInset: insets.top };
-  }, [stack, heights, window.height, insets.top]);
+  }, [cardExpanded, sectionInView, moveTo]);
 
   // a second copy of the card in view waits to open; it can follow a moment later
-  const openIndex = useDeferredValue(currentIndex);
-  const openSection = sections[openIndex];
+  const openSection = useDeferredValue(sections[currentIndex]);
   const OpenSection = openSection && sectionComponentMap[openSection];
   return (
     <>
@@ -131,7 +132,7 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
           {sections.map((id, index) => (
             <CarouselPage
               key={id}
-              index={index}
+              section={id}
               position={scrollProgress}
               stack={stack}
               isNear={Math.abs(index - currentIndex) <= AHEAD || index === 0}
@@ -140,7 +141,6 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
               {index <= furthest + ahead && (
                 <ClosedCard
                   id={id}
-                  index={index}
                   collapsedHeight={getHeight(id)}
                   expandCard={expandCard}
                   {...(index === 0 && { carouselProgress: scrollProgress, onPillPress: goToFirst })}
@@ -152,10 +152,10 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
       </GestureDetector>
       {OpenSection && (
         <AnimatedSchoolSection
-          key={`expanded-${openIndex}`}
+          key={openSection}
           expanded={cardExpanded}
-          index={openIndex}
-          carouselIndex={carouselIndex}
+          section={openSection}
+          sectionInView={sectionInView}
           onCollapse={collapse}
         >
           <OpenSection
@@ -174,14 +174,13 @@ export function SchoolDetailsCarousel({ ref, scrollProgress, cardExpanded }: Pro
 
 type ClosedCardProps = Pick<SchoolSectionProps, 'collapsedHeight' | 'carouselProgress' | 'onPillPress'> & {
   id: SectionId;
-  index: number;
-  expandCard: (index: number) => void;
+  expandCard: (section: SectionId) => void;
 };
 
 /** It is drawn again when its school changes, not whenever a card goes by. */
-const ClosedCard = memo(function ClosedCard({ id, index, expandCard, ...props }: ClosedCardProps) {
+const ClosedCard = memo(function ClosedCard({ id, expandCard, ...props }: ClosedCardProps) {
   const Section = sectionComponentMap[id];
-  return <Section {...props} onExpandPress={() => expandCard(index)} />;
+  return <Section {...props} onExpandPress={() => expandCard(id)} />;
 });
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import type { SectionId } from '@/school/profile/SECTION_REGISTRY';
 import { STICKY_HEADER_HEIGHT } from '../cardConstants';
 
 const CARD_HEIGHT = 250;
@@ -6,7 +7,9 @@ const HEADER_TOP_OFFSET = 7;
 const STICKY_SCALE = 0.92;
 
 export type Stack = {
-  /** Of the closed cards, from top to bottom. */
+  /** The cards from top to bottom. */
+  sections: readonly SectionId[];
+  /** Of the closed cards, in the same order. */
   heights: readonly number[];
   /** Place of the carousel, counted in cards: fractional on the way from one to the next. */
   position: number;
@@ -15,7 +18,7 @@ export type Stack = {
 };
 
 /** How a card stands around the one in view. Beyond the second card, the first one is the page's header. */
-export function placeCard(index: number, { heights, position, screenHeight, topInset }: Stack) {
+export function placeCard(index: number, { heights, position, screenHeight, topInset }: Omit<Stack, 'sections'>) {
   'worklet';
   const offset = index - position;
   const distance = Math.abs(offset);

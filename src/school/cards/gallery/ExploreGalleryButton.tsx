@@ -17,6 +17,7 @@ import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { getContrast } from '@/design/theme/contrast';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useMediaGalleryData } from '@/media/galleryData/useMediaGalleryData';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { MediaMarquee } from './MediaMarquee';
@@ -124,8 +125,7 @@ export function ExploreGalleryButton({ scrollProgress, cardExpanded }: Props) {
   );
 }
 
-// animated views in a browser take plain styles only
-const area = {
+const area = plainStyle({
   position: 'absolute',
   left: 0,
   right: 0,
@@ -133,9 +133,9 @@ const area = {
   alignItems: 'center',
   justifyContent: 'center',
   zIndex: 1000,
-} as const;
-const behind = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, pointerEvents: 'none' } as const;
-const pillLook = {
+});
+const behind = plainStyle({ position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, pointerEvents: 'none' });
+const pillLook = plainStyle({
   gap: 4,
   ...shadowStyle,
   flexDirection: 'row',
@@ -143,5 +143,5 @@ const pillLook = {
   justifyContent: 'center',
   overflow: 'hidden',
   borderRadius: 25,
-} as const;
-const labelBox = { overflow: 'hidden' } as const;
+});
+const labelBox = plainStyle({ overflow: 'hidden' });

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Sortable from 'react-native-sortables';
 import { StyleSheet } from 'react-native-unistyles';
 import { useSettingsStore } from '@/core/storage/useSettingsStore';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -18,6 +17,7 @@ import { PINNED_SECTION_COUNT } from '../cardSections';
 import { useSchoolDetailsStore } from '../toolbar/useSchoolDetailsStore';
 import { useSchoolDetailsSections } from '../useSchoolDetailsSections';
 import { GoButton } from './GoButton';
+import { SortableList } from './SortableList';
 import { SortItem } from './SortItem';
 
 type Props = {
@@ -87,21 +87,11 @@ function SortingOverlay({ onJumpToSection, onClose }: Props & { onClose: () => v
               </View>
             ))}
           </View>
-          <Sortable.Grid
-            columns={1}
-            rowGap={5}
+          <SortableList
             data={movable}
-            keyExtractor={(id) => id}
-            renderItem={({ item }) => <SortItem title={getName(item)} onPress={() => jumpTo(item)} />}
-            onDragEnd={({ data }) => setDragged(data)}
+            renderItem={(id) => <SortItem title={getName(id)} onPress={() => jumpTo(id)} />}
+            onDragEnd={setDragged}
             scrollableRef={scrollView}
-            dragActivationDelay={150}
-            activationAnimationDuration={200}
-            dropAnimationDuration={200}
-            activeItemScale={1}
-            activeItemShadowOpacity={0}
-            inactiveItemOpacity={1}
-            overDrag="vertical"
           />
         </Animated.ScrollView>
         <View style={styles.actions}>

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { GoButton } from './GoButton';
 
 const { colors, radius, spacing } = lightTheme;
@@ -36,8 +37,7 @@ export function SortItem({ title, onPress }: Props) {
   );
 }
 
-// animated views in a browser take plain styles only
-const row = {
+const row = plainStyle({
   // the sortable list lets a row's own height go
   minHeight: 60,
   flexDirection: 'row',
@@ -47,7 +47,7 @@ const row = {
   borderWidth: 2,
   borderRadius: radius.mdlg,
   backgroundColor: 'rgba(255, 255, 255, 0.95)',
-} as const;
+});
 
 const styles = StyleSheet.create((theme) => ({
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 1.3 * theme.spacing.sm },

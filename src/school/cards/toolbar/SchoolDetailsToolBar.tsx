@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
 import { RateCallout } from '@/school/tools/rating/RateCallout';
@@ -61,6 +62,7 @@ export function SchoolDetailsToolBar() {
           {isSaved ? (
             <SchoolDetailsToolBarItem
               {...colors}
+              key="rate"
               title="rate"
               Icon={IconIndex.RateStar}
               customIcon={score ? <RatedStarIcon rating={score} color={foregroundColor} /> : undefined}
@@ -70,7 +72,7 @@ export function SchoolDetailsToolBar() {
               }}
             />
           ) : (
-            <SchoolDetailsToolBarItem {...colors} title="save" Icon={IconIndex.v2.Bookmark} onPress={save} />
+            <SchoolDetailsToolBarItem {...colors} key="save" title="save" Icon={IconIndex.v2.Bookmark} onPress={save} />
           )}
         </View>
       </View>
@@ -85,8 +87,7 @@ export function SchoolDetailsToolBar() {
   );
 }
 
-// touches pass through only with a plain style: in a browser the styling kit hands its own on to the children
-const bar = {
+const bar = plainStyle({
   position: 'absolute',
   left: 0,
   right: 0,
@@ -97,7 +98,7 @@ const bar = {
   paddingVertical: spacing.sm,
   paddingHorizontal: spacing.md,
   zIndex: 100,
-} as const;
+});
 
 const styles = StyleSheet.create(({ radius }) => ({
   glass: { ...shadowStyle, height: 53, borderRadius: radius.lg },

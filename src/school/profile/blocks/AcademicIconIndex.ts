@@ -17,5 +17,7 @@ export const AcademicIconIndex: Record<string, Icon> = {
 
 /** "Engineering_Civil" has the icon of engineering. */
 export function getAcademicIconByCode(code: string): Icon | undefined {
-  return AcademicIconIndex[code.split('_')[0]?.toLowerCase() ?? ''];
+  const area = code.split('_')[0]?.toLowerCase() ?? '';
+  // a plain record also has what every object inherits, such as "constructor"
+  return Object.hasOwn(AcademicIconIndex, area) ? AcademicIconIndex[area] : undefined;
 }

@@ -4,6 +4,7 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-nat
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
 import { GradientView } from '@/design/surfaces/GradientView';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 1)'];
 const STOPS = [0, 0.2, 0.8, 1];
@@ -50,8 +51,7 @@ export function ImageOverlayWrapper({
   );
 }
 
-// plain: the blur knows no theme's styles in a browser
-const fill = { flex: 1 };
+const fill = plainStyle({ flex: 1 });
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

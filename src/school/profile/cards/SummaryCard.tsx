@@ -6,6 +6,7 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { getBadgeByCode } from './badgeIcons';
 import { ElevatedWrapper } from './ElevatedWrapper';
 
@@ -62,8 +63,7 @@ export function SummaryCard({
   );
 }
 
-// plain: an animated view doesn't know a theme's styles in a browser
-const fullWidth = { width: '100%' } as const;
+const fullWidth = plainStyle({ width: '100%' });
 
 const styles = StyleSheet.create(({ spacing }) => ({
   card: { width: '100%', minHeight: 167, gap: 15 },

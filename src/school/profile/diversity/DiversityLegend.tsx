@@ -10,14 +10,13 @@ const INK = lightTheme.colors.neutrals[600];
 export function DiversityLegend({ slices }: { slices: readonly DiversitySlice[] }) {
   return (
     <View style={styles.list}>
-      {slices.map(({ label, value, color }, index) => (
+      {slices.map(({ label, value, color }) => (
         <View key={label} style={styles.item}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <NovariText type="body" size="sm" weight="bold" color={INK}>
             {value}%{' '}
             <NovariText type="body" size="sm" weight="regular" color={INK}>
               {label}
-              {index % 2 === 1 && index < slices.length - 1 ? '  •' : ''}
             </NovariText>
           </NovariText>
         </View>

@@ -15,14 +15,9 @@ import { CARD_ACTUAL_HEIGHT } from '@/school/cards/SchoolDetailsSectionCardMorph
 import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
 import { usePushPermissionCheck } from '@/services/reminders/usePushPermissionCheck';
 import type { SchoolRanking } from '@/services/schools/SchoolRanking';
-import {
-  findHeroDeadline,
-  getEssayLabel,
-  getPriorityBadge,
-  getRequirementCards,
-  sortDeadlines,
-} from './applicationDetails';
+import { findHeroDeadline, getEssayLabel, getRequirementCards, sortDeadlines } from './applicationDetails';
 import { Deadline } from './Deadline';
+import { PriorityBadge } from './PriorityBadge';
 import { Separator } from './Separator';
 import { ThiingsCard } from './ThiingsCard';
 
@@ -78,7 +73,7 @@ export function ApplicationDetailsMorphing({ isExpanded, requirements, costRanki
           {hero && <Deadline size="lg" deadline={hero} />}
           {requirements && (
             <View style={styles.badges}>
-              <ThiingsBadge {...getPriorityBadge(requirements)} />
+              <PriorityBadge requirements={requirements} />
               {essays && <ThiingsBadge icon="stackOfPaper" label={essays} />}
             </View>
           )}

@@ -9,7 +9,8 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { openInAppBrowser } from '@/platform/openAddress';
 import { CARD_ACTUAL_HEIGHT } from '@/school/cards/SchoolDetailsSectionCardMorphing';
 import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
-import { getEssayLabel, getPriorityBadge } from './applicationDetails';
+import { getEssayLabel } from './applicationDetails';
+import { PriorityBadge } from './PriorityBadge';
 
 /** A school that takes applications all year has no dates to open the card for. */
 export function RollingDeadlineState({ requirements }: { requirements: ApplicationRequirementsRow }) {
@@ -28,7 +29,7 @@ export function RollingDeadlineState({ requirements }: { requirements: Applicati
         </NovariText>
       </View>
       <View style={styles.badges}>
-        <ThiingsBadge {...getPriorityBadge(requirements)} />
+        <PriorityBadge requirements={requirements} />
         {essays && <ThiingsBadge icon="boardGameNight" label={essays} />}
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
+import type { ApplicationRequirementsRow, EssayPortal } from '@/services/applications/ApplicationRequirementsResult';
 import { findHeroDeadline, getPriorityBadge, getRequirementCards, sortDeadlines } from './applicationDetails';
 
 const row = (fields: Partial<ApplicationRequirementsRow>) => fields as ApplicationRequirementsRow;
@@ -44,6 +44,7 @@ test('what has to be handed in: a fee of nothing is told, one that is not known 
   const cards = getRequirementCards(
     row({
       supplemental_count: 2,
+      nested_portal_essays: [{ essay_count: 1 } as EssayPortal],
       counselor_rec: true,
       teacher_rec_count: 2,
       FAIRTEST_OPTIONAL: 'X',
@@ -51,7 +52,7 @@ test('what has to be handed in: a fee of nothing is told, one that is not known 
     }),
   );
   expect(cards.map(({ number, text }) => [number, text].join(' ').trim())).toEqual([
-    '2 Essays Required',
+    '3 Essays Required',
     '3 Recommendations',
     'Test Optional',
     '$0 Domestic Fee',

@@ -3,6 +3,7 @@ import type {
   ApplicationRequirementsResult,
   ApplicationRequirementsRow,
 } from '@/services/applications/ApplicationRequirementsResult';
+import { calculateEssaysForSchool } from '@/services/applications/calculateEssaysForSchool';
 import { type Deadline, getDeadlines } from '@/services/applications/deadlines';
 
 /** What this one school asks of an applicant. */
@@ -33,9 +34,10 @@ export function getPriorityBadge(row: ApplicationRequirementsRow): Badge {
     : { icon: 'xMark', label: 'Priority Admission' };
 }
 
-/** "1 Essay"; nothing when the school wants none of its own. */
-export function getEssayLabel({ supplemental_count: count }: Pick<ApplicationRequirementsRow, 'supplemental_count'>) {
-  return count ? `${count} ${count === 1 ? 'Essay' : 'Essays'}` : undefined;
+/** "1 Essay"; nothing when the school wants none. */
+export function getEssayLabel(row: ApplicationRequirementsRow) {
+  const { totalEssaysRequired: count } = calculateEssaysForSchool(row);
+  return count > 0 ? `${count} ${count === 1 ? 'Essay' : 'Essays'}` : undefined;
 }
 
 export type RequirementCard = { number?: number; text: string; icon: ThiingsKey };
@@ -43,8 +45,9 @@ export type RequirementCard = { number?: number; text: string; icon: ThiingsKey 
 /** What has to be handed in, a card each. */
 export function getRequirementCards(row: ApplicationRequirementsRow | undefined): RequirementCard[] {
   const recommendations = (row?.counselor_rec ? 1 : 0) + (row?.teacher_rec_count ?? 0);
+  const essays = row ? calculateEssaysForSchool(row).totalEssaysRequired : 0;
   const cards: RequirementCard[] = [
-    { number: row?.supplemental_count ?? 0, text: 'Essays Required', icon: 'stackOfPaper' },
+    { number: essays, text: essays === 1 ? 'Essay Required' : 'Essays Required', icon: 'stackOfPaper' },
     {
       number: recommendations,
       text: recommendations > 1 ? 'Recommendations' : 'Recommendation',

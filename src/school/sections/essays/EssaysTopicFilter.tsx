@@ -5,6 +5,7 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 const labels = { all: 'All', portal: 'Essays', supplemental: 'Supplemental' };
 export type EssayTopic = keyof typeof labels;
@@ -50,7 +51,6 @@ export function EssaysTopicFilter({ topics, selected, onSelect }: Props) {
   );
 }
 
-// an animated view in a browser takes plain styles only
-const chip = { paddingHorizontal: 12, paddingVertical: 6, borderRadius: lightTheme.radius.full } as const;
+const chip = plainStyle({ paddingHorizontal: 12, paddingVertical: 6, borderRadius: lightTheme.radius.full });
 
 const styles = StyleSheet.create(({ spacing }) => ({ chips: { gap: spacing.xs } }));

@@ -6,6 +6,7 @@ import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 type Props = {
   label: string;
@@ -70,15 +71,14 @@ export function CostRow({ label, amount, picture, description, isExpanded, isStr
   );
 }
 
-// an animated view in a browser takes plain styles only
-const circle = {
+const circle = plainStyle({
   height: 42,
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: lightTheme.radius.full,
   overflow: 'hidden',
   backgroundColor: brand.lightBlue,
-} as const;
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

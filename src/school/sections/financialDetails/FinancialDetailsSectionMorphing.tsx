@@ -11,7 +11,6 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { openInAppBrowser } from '@/platform/openAddress';
 import { CanOpenContext } from '@/school/cards/CanOpenContext';
 import { ComparisonCard } from '@/school/cards/ComparisonCard';
-import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { ONBOARDING_QUESTIONS } from '@/services/onboarding/ONBOARDING_QUESTIONS';
 import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
@@ -20,6 +19,7 @@ import { formatMoney } from '../formatMoney';
 import type { SectionTiming } from '../SectionTiming';
 import { CostRow } from './CostRow';
 import { isInState } from './costs';
+import { MorphingPriceCalculatorCTA } from './MorphingPriceCalculatorCTA';
 
 type Part =
   'titleTranslate' | 'priceCalcTransform' | 'priceCalcMorph' | 'priceCalcContent' | 'comparison' | 'tabs' | 'dataRows';
@@ -76,12 +76,7 @@ export function FinancialDetailsSectionMorphing({ isExpanded }: { isExpanded: bo
         transition={{ delay: delays.titleTranslate }}
       />
       {!!calculator && (
-        <MorphingCallToAction
-          title="Price Calculator"
-          description={'Feeling a bit lost?\nHead over to the calculator to better estimate your expenses'}
-          picture="priceCalculator"
-          lift={80}
-          height={100}
+        <MorphingPriceCalculatorCTA
           isExpanded={isExpanded}
           onPress={() => void openInAppBrowser(calculator)}
           transitionConfig={{

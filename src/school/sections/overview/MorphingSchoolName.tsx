@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { interpolate, interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
+import { plainStyle } from '@/design/theme/plainStyle';
 
 type Colouring = {
   /** Place in the carousel, counted in cards. */
@@ -75,7 +76,6 @@ export function useNameColor({ carouselProgress, isPartnered, partnerColor }: Co
   }));
 }
 
-// animated views in a browser take plain styles only
-const row = { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 } as const;
-const over = { position: 'absolute', top: 0, right: 0, left: 0 } as const;
-const name = { fontSize: 18, lineHeight: 22 } as const;
+const row = plainStyle({ flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 });
+const over = plainStyle({ position: 'absolute', top: 0, right: 0, left: 0 });
+const name = plainStyle({ fontSize: 18, lineHeight: 22 });

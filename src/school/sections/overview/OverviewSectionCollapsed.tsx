@@ -1,5 +1,6 @@
 import { type Href, router } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
@@ -7,6 +8,7 @@ import { ThiingsBadge } from '@/design/surfaces/ThiingsBadge';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { ExpandButton } from '@/school/cards/ExpandButton';
 import { useIsOpen } from '@/school/cards/useIsOpen';
 import { usePartnerColors } from '@/school/cards/usePartnerColors';
@@ -127,17 +129,7 @@ export function OverviewSectionCollapsed({
       </View>
       {!!schoolData.ABOUT_US && (
         <Animated.View style={[{ flexShrink: 1 }, rest]}>
-          {/* as many lines as there is room for: fewer would make the letters too small to read */}
-          <NovariText
-            type="body"
-            size="smmd"
-            weight="regular"
-            numberOfLines={10}
-            adjustsFontSizeToFit
-            style={styles.about}
-          >
-            {schoolData.ABOUT_US}
-          </NovariText>
+          <About>{schoolData.ABOUT_US}</About>
         </Animated.View>
       )}
       <Animated.View style={[footer, rest]}>
@@ -148,6 +140,23 @@ export function OverviewSectionCollapsed({
         <ExpandButton title="Overview" isExpanded={isExpanded} onPress={onExpandPress} />
       </Animated.View>
     </Animated.View>
+  );
+}
+
+const ABOUT_LINE = 18;
+const MOST_ABOUT_LINES = 10;
+
+/** As many lines of a description as the closed card has room for, from its first layout on. */
+function About({ children }: { children: string }) {
+  const { fontScale } = useWindowDimensions();
+  const [lines, setLines] = useState(MOST_ABOUT_LINES);
+  const fillRoom = (height: number) => setLines(Math.max(1, Math.floor(height / (ABOUT_LINE * fontScale) + 0.1)));
+  return (
+    <View onLayout={({ nativeEvent }) => fillRoom(nativeEvent.layout.height)} style={styles.about}>
+      <NovariText type="body" size="smmd" weight="regular" numberOfLines={lines} style={styles.aboutText}>
+        {children}
+      </NovariText>
+    </View>
   );
 }
 
@@ -172,27 +181,28 @@ function FastTrackPill({ route, carouselProgress, slamScale, slamOpacity }: Pill
       <SchoolDetailsExternalCta
         label="Fast Track"
         thiingsIcon={ThiingsIndex.rocketsled}
-        isMirrored
+        iconStyle={styles.mirrored}
         onPress={() => router.navigate(route)}
       />
     </Animated.View>
   );
 }
 
-// animated views in a browser take plain styles only
-const footer = { flexDirection: 'row', gap: lightTheme.spacing.xs } as const;
-const corner = {
+const footer = plainStyle({ flexDirection: 'row', gap: lightTheme.spacing.xs });
+const corner = plainStyle({
   position: 'absolute',
   top: lightTheme.spacing.xxs,
   right: 0,
   padding: lightTheme.spacing.xxs,
   borderRadius: lightTheme.radius.mdlg,
   backgroundColor: lightTheme.colors.neutrals[50],
-} as const;
+});
 
 const styles = StyleSheet.create(({ colors }) => ({
-  // so that its height counts too when it is made to fit
-  about: { flexShrink: 1, minHeight: 0 },
+  about: { flexShrink: 1, minHeight: 0, overflow: 'hidden' },
+  aboutText: { lineHeight: ABOUT_LINE },
   location: { flexShrink: 1 },
+  // the sled would leave the card
+  mirrored: { transform: [{ scaleX: -1 }] },
   college: { color: colors.brand.boldPurple },
 }));

@@ -1,4 +1,4 @@
-import { TouchableOpacity, View } from 'react-native';
+import { type ImageStyle, type StyleProp, TouchableOpacity, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
@@ -10,8 +10,7 @@ type Props = {
   label: string;
   thiingsIcon?: PictureSource;
   backgroundMode?: 'gradient' | 'solid';
-  /** Of a picture that looks the wrong way. */
-  isMirrored?: boolean;
+  iconStyle?: StyleProp<ImageStyle>;
   /** Without it the pill is only something to read. */
   onPress?: () => void;
 };
@@ -24,7 +23,7 @@ export function SchoolDetailsExternalCta({
   label,
   thiingsIcon,
   backgroundMode = 'gradient',
-  isMirrored = false,
+  iconStyle,
   onPress,
 }: Props) {
   return (
@@ -37,13 +36,7 @@ export function SchoolDetailsExternalCta({
         style={styles.fill}
       />
       <View style={styles.content}>
-        {thiingsIcon && (
-          <NovariImage
-            source={thiingsIcon}
-            contentFit="contain"
-            style={[styles.picture, isMirrored && styles.mirrored]}
-          />
-        )}
+        {thiingsIcon && <NovariImage source={thiingsIcon} contentFit="contain" style={[styles.picture, iconStyle]} />}
         <NovariText type="body" size="sm" weight="bold" color={brand.white}>
           {label}
         </NovariText>
@@ -64,5 +57,4 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   fill: { ...StyleSheet.absoluteFill },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, paddingHorizontal: spacing.xs },
   picture: { width: 32, height: 32 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 }));

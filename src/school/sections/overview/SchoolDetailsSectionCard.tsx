@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { CLOSE_BUTTON_ROOM, ROOM_AROUND_OPEN_CARD, STICKY_HEADER_HEIGHT } from '@/school/cards/cardConstants';
 import { useIsOpen } from '@/school/cards/useIsOpen';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
@@ -88,13 +89,12 @@ export function SchoolDetailsSectionCard({
   );
 }
 
-// animated views in a browser take plain styles only
-const card = {
+const card = plainStyle({
   width: '100%',
   borderRadius: 20,
   padding: PADDING,
   backgroundColor: 'white',
   overflow: 'hidden',
-} as const;
+});
 
 const styles = StyleSheet.create({ body: { flex: 1 } });

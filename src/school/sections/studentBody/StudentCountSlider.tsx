@@ -7,9 +7,16 @@ import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { getStudentCountStep } from './studentCountStep';
 
-type Props = { totalUndergrads: number; totalStudents: number; isExpanded: boolean };
+type Props = {
+  /** Those who study full-time. */
+  totalUndergrads: number;
+  /** With those who study part-time. */
+  totalStudents: number;
+  isExpanded: boolean;
+};
 
 const { brand, neutrals } = lightTheme.colors;
 /** Of a count with its caption, at the usual size of letters. */
@@ -32,7 +39,7 @@ const groups = [
   ],
 ] as const;
 
-/** A scale from a small school to a large one. Closed it marks the undergraduates, open all students. */
+/** A scale from a small school to a large one. Closed it marks the full-time students, open all. */
 export function StudentCountSlider({ totalUndergrads, totalStudents, isExpanded }: Props) {
   const step = getStudentCountStep(isExpanded && totalStudents ? totalStudents : totalUndergrads);
   return (
@@ -55,9 +62,9 @@ export function StudentCountSlider({ totalUndergrads, totalStudents, isExpanded 
         <Animated.View style={[thumb, cssTransition('left', { left: `${(step - 1) * 25}%` })]} />
       </View>
       <View style={styles.labels}>
-        <Count caption="Undergrad Students" count={totalUndergrads} isMain={!isExpanded || !totalStudents} />
+        <Count caption="Full-time Undergrads" count={totalUndergrads} isMain={!isExpanded || !totalStudents} />
         {totalStudents > 0 && (
-          <Count caption="Total Students (Includes Grad Students)" count={totalStudents} isMain={isExpanded} />
+          <Count caption="All Undergrads (Includes Part-time)" count={totalStudents} isMain={isExpanded} />
         )}
       </View>
     </View>
@@ -98,8 +105,7 @@ function Count({ caption, count, isMain }: { caption: string; count: number; isM
   );
 }
 
-// animated views in a browser take plain styles only
-const thumb = {
+const thumb = plainStyle({
   position: 'absolute',
   top: -6,
   width: 20,
@@ -109,8 +115,8 @@ const thumb = {
   borderRadius: 10,
   borderColor: brand.lightPurple,
   backgroundColor: brand.boldPurple,
-} as const;
-const label = { position: 'absolute', top: 0, right: 0, left: 0, alignItems: 'center' } as const;
+});
+const label = plainStyle({ position: 'absolute', top: 0, right: 0, left: 0, alignItems: 'center' });
 
 const styles = StyleSheet.create(({ colors, radius, spacing }, { fontScale }) => ({
   block: { alignItems: 'center', gap: spacing.sm, paddingTop: 40 },

@@ -7,11 +7,11 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { CanOpenContext } from '@/school/cards/CanOpenContext';
-import { MorphingCallToAction } from '@/school/cards/MorphingCallToAction';
 import { ClosedCardTitle } from '../ClosedCardTitle';
 import type { SectionTiming } from '../SectionTiming';
 import { CollapsedTaskList } from './CollapsedTaskList';
 import { ExpandedTaskList } from './ExpandedTaskList';
+import { MorphingTaskListCTA } from './MorphingTaskListCTA';
 import { useTaskList } from './useTaskList';
 
 type Part = 'titleTranslate' | 'taskListCTATransform' | 'taskListCTAMorph' | 'taskListCTAContent' | 'collapsedContent';
@@ -42,7 +42,7 @@ const DURATION = 700;
 /** Closed: the next two tasks. Open: all of them, to tick. */
 export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const canOpen = use(CanOpenContext);
-  const { tasks, emptyText, checklistId, onTaskChanged } = useTaskList();
+  const { tasks, emptyText, pageParams, onTaskChanged } = useTaskList();
   const delays = isExpanded ? TIMING.expandDelay : TIMING.collapseDelay;
 
   return (
@@ -67,16 +67,9 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
           School Application Upcoming Tasks
         </NovariText>
       </ClosedCardTitle>
-      <MorphingCallToAction
-        title="View All Tasks"
-        description={'Check all your pending and\ncompleted tasks for this school'}
-        picture="toDoList"
-        lift={92}
-        height={90}
+      <MorphingTaskListCTA
         isExpanded={isExpanded}
-        onPress={() =>
-          router.navigate({ pathname: '/my-tasks', params: checklistId ? { filterChecklistId: checklistId } : {} })
-        }
+        onPress={() => router.navigate({ pathname: '/my-tasks', params: pageParams })}
         transitionConfig={{
           duration: TIMING.duration,
           timing: TIMING.timing,

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { tellTaskFailed } from '@/applications/tasks/tellTaskFailed';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useUpdateTasksMutation } from '@/services/applications/taskQueries';
@@ -42,6 +43,7 @@ export function useTaskList() {
       // callbacks of `mutate` would stay out once the next task is ticked or the card has gone
       await mutateAsync({ taskIds: [taskId], action: isCompleting ? 'complete' : 'activate' });
     } catch {
+      tellTaskFailed();
       // reading it again may fail too, without a network
       setCompletedAt(taskId, completedAt);
     }
@@ -53,7 +55,9 @@ export function useTaskList() {
   return {
     tasks,
     emptyText: tasks.length > 0 ? undefined : getEmptyText(!!response, isError),
-    checklistId,
+    /** Narrows the page of all tasks to this school: its checklist, and what the student added for it. */
+    pageParams:
+      tasks.length > 0 ? { filterSchoolId: inunId, ...(checklistId && { filterChecklistId: checklistId }) } : {},
     onTaskChanged,
   };
 }

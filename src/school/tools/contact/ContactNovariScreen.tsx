@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import Toast from 'react-native-toast-message';
@@ -20,6 +20,7 @@ const schema = z.object({ message: z.string().min(10).max(MAX_LENGTH) });
 /** A question about the school, for the people behind the app. */
 export function ContactNovariScreen() {
   const router = useRouter();
+  const navigation = useNavigation();
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   const form = useForm({ defaultValues: { message: '' }, resolver: zodResolver(schema), mode: 'onChange' });
   const message = useWatch({ control: form.control, name: 'message' });
@@ -33,15 +34,19 @@ export function ContactNovariScreen() {
         text2: 'It is still here. Please try again when you are online.',
       }),
   });
-  const send = form.handleSubmit(({ message: comment }) =>
+  const send = form.handleSubmit(({ message: comment }) => {
+    Toast.hide(); // it is about the last attempt
     mutate(
       { school_id: schoolData.INUN_ID, comment },
       {
-        onSuccess: () =>
-          router.replace({ pathname: '/school/[id]/contact/success', params: { id: String(schoolData.INUN_ID) } }),
+        onSuccess: () => {
+          // who has gone on meanwhile isn't called back
+          if (!navigation.isFocused()) return;
+          router.replace({ pathname: '/school/[id]/contact/success', params: { id: String(schoolData.INUN_ID) } });
+        },
       },
-    ),
-  );
+    );
+  });
 
   return (
     <ToolPage title="Contact Novari">

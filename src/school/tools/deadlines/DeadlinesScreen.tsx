@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,13 +10,13 @@ import { Button } from '@/design/buttons/Button';
 import { BackButton } from '@/design/detail/BackButton';
 import { deg } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { BodyText } from '@/design/text/BodyText';
 import { NovariText } from '@/design/text/NovariText';
 import { openInAppBrowser } from '@/platform/openAddress';
 import { schoolService } from '@/services/schools/api/schoolService';
 import type { FetchedSchool } from '@/services/schools/useGetSchoolByInunIdQuery';
-import { LoadFailure } from '../LoadFailure';
 import { DeadlinesCheckBox } from './DeadlinesCheckBox';
 import { type Choices, getDeadlineChanges, toDeadlineRows } from './deadlineRows';
 import { PushNotificationsModal } from './PushNotificationsModal';
@@ -27,6 +27,7 @@ const GRADIENT = deg(118);
 /** Which of the school's deadlines the back end reminds the student of. */
 export function DeadlinesScreen({ school }: { school: FetchedSchool }) {
   const router = useRouter();
+  const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const id = String(school.inum_id);
   const [choices, setChoices] = useState<Choices>({});
@@ -53,6 +54,8 @@ export function DeadlinesScreen({ school }: { school: FetchedSchool }) {
     onSuccess: async () => {
       await deadlines.refetch();
       setChoices({});
+      // who has gone on meanwhile isn't called back
+      if (!navigation.isFocused()) return;
       // who only switched reminders off needs no permission for them
       if (!actions.includes('add')) leave('off');
       else if (await pushNotificationsReminder.shouldShowNotificationNoConditions()) setIsAsking(true);

@@ -12,6 +12,7 @@ import { BodyText } from '@/design/text/BodyText';
 import { H3 } from '@/design/text/H3';
 import { LabelText } from '@/design/text/LabelText';
 import { NovariText } from '@/design/text/NovariText';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { marketing } from '@/platform/marketing';
 import { useBackPress } from '@/platform/useBackPress';
 
@@ -89,8 +90,7 @@ export function PushNotificationsModal({ isVisible, onClose }: Props) {
   );
 }
 
-// animated views in a browser take plain styles only
-const layer = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1000 } as const;
+const layer = plainStyle({ position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1000 });
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   // the picture comes a moment later than the texts, which can't be read over the page below

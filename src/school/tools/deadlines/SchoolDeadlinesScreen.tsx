@@ -1,7 +1,7 @@
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useGetSchoolByInunIdQuery } from '@/services/schools/useGetSchoolByInunIdQuery';
-import { LoadFailure } from '../LoadFailure';
 import { ToolPage } from '../ToolPage';
 import { DeadlinesScreen } from './DeadlinesScreen';
 

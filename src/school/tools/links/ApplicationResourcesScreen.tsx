@@ -1,10 +1,10 @@
 import { IconIndex } from '@/design/assets/IconIndex';
 import { SchoolDetailsCommonSection } from '@/design/detail/SchoolDetailsCommonSection';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { SchoolBase } from '@/school/profile/SchoolBase';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { ElementRegularBodyGrey } from '../ElementText';
-import { LoadFailure } from '../LoadFailure';
 import { ToolPage } from '../ToolPage';
 import { ApplicationResource } from './ApplicationResource';
 import { useGetSchoolPrepareStepsQuery } from './useGetSchoolPrepareStepsQuery';

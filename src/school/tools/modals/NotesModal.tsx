@@ -12,7 +12,7 @@ import { SchoolDetailsToolBarModal, TitleAndSubtitle } from './SchoolDetailsTool
 /** The notes page in small, over the card screen. */
 export function NotesModal() {
   const closeModal = useSchoolDetailsStore((state) => state.closeModal);
-  const { name, notes, setNotes, selection, setSelection, canSave, save } = useSchoolNotes(closeModal);
+  const { name, notes, setNotes, selection, toggle, saveTitle, canSave, save } = useSchoolNotes(closeModal);
   return (
     <SchoolDetailsToolBarModal name="notes" aria-label="Your notes">
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -24,7 +24,7 @@ export function NotesModal() {
             title="What do you like about this school?"
             subtitle="This will help us to improve future school matches for you! Select all that apply"
           />
-          <AttributeBadges selection={selection} onChange={setSelection} />
+          <AttributeBadges selection={selection} onToggle={toggle} />
         </View>
         <TitleAndSubtitle title="Notes" subtitle="Be sure to press save to save your notes when done." />
         <NovariInputV2
@@ -35,7 +35,14 @@ export function NotesModal() {
           placeholder="Type here...."
           inputContainerStyle={styles.field}
         />
-        <NovariButton type="secondary" size="sm" color="transparent" title="save" disabled={!canSave} onPress={save} />
+        <NovariButton
+          type="secondary"
+          size="sm"
+          color="transparent"
+          title={saveTitle.toLowerCase()}
+          disabled={!canSave}
+          onPress={save}
+        />
       </ScrollView>
     </SchoolDetailsToolBarModal>
   );

@@ -6,6 +6,7 @@ import { Dialog } from '@/design/surfaces/Dialog';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { dismissKeyboard, useKeyboardAnimation, useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
 import { type SchoolDetailsModal, useSchoolDetailsStore } from '@/school/cards/toolbar/useSchoolDetailsStore';
@@ -69,16 +70,15 @@ export function TitleAndSubtitle({ title, subtitle }: { title: string; subtitle?
   );
 }
 
-// animated views in a browser take plain styles only
-const layer = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1000 } as const;
-const box = {
+const layer = plainStyle({ position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1000 });
+const box = plainStyle({
   position: 'absolute',
   left: 0,
   right: 0,
   borderRadius: lightTheme.radius.xl,
   backgroundColor: 'white',
   boxShadow: '0px 4px 20px rgba(80, 62, 241, 0.35)',
-} as const;
+});
 
 const styles = StyleSheet.create(({ spacing }) => ({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },

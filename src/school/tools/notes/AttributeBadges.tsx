@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { NOTE_ATTRIBUTES, type Selection } from './noteAttributes';
 
-type Props = { selection: Selection; onChange: (selection: Selection) => void };
+type Props = { selection: Selection; onToggle: (key: string) => void };
 
-export function AttributeBadges({ selection, onChange }: Props) {
+export function AttributeBadges({ selection, onToggle }: Props) {
   return (
     <View role="group" aria-label="What do you like about this school?" style={styles.badges}>
       {NOTE_ATTRIBUTES.map(({ label, key }) => (
@@ -15,7 +15,7 @@ export function AttributeBadges({ selection, onChange }: Props) {
           size="md"
           color={selection[key] ? 'purple' : 'gray'}
           isChecked={Boolean(selection[key])}
-          onPress={() => onChange({ ...selection, [key]: !selection[key] })}
+          onPress={() => onToggle(key)}
         />
       ))}
     </View>

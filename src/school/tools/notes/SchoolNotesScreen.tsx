@@ -12,12 +12,12 @@ import { useSchoolNotes } from './useSchoolNotes';
 /** What the student likes about the school, for their own eyes. */
 export function SchoolNotesScreen() {
   const router = useRouter();
-  const { name, notes, setNotes, selection, setSelection, canSave, save } = useSchoolNotes(() => router.back());
+  const { name, notes, setNotes, selection, toggle, saveTitle, canSave, save } = useSchoolNotes(() => router.back());
 
   return (
     <ToolPage
       title="Take Notes"
-      footer={<NovariButton type="primary" size="xl" fullWidth title="Save" disabled={!canSave} onPress={save} />}
+      footer={<NovariButton type="primary" size="xl" fullWidth title={saveTitle} disabled={!canSave} onPress={save} />}
     >
       <NovariText role="heading" type="body" size="lg" weight="bold">
         {`Your notes about ${name}`}
@@ -29,7 +29,7 @@ export function SchoolNotesScreen() {
         <NovariText type="label" size="md" weight="medium" style={styles.hint}>
           This will help us improve future school matches for you! Select all that apply
         </NovariText>
-        <AttributeBadges selection={selection} onChange={setSelection} />
+        <AttributeBadges selection={selection} onToggle={toggle} />
       </View>
       <View style={styles.notes}>
         <NovariText type="body" size="md" weight="medium">

@@ -2,29 +2,37 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { joinTyped, type TypedText } from '@/core/utils/joinTyped';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { getSelectedKeys, haveNotesChanged, type Selection, toSelection } from './noteAttributes';
 
 /** The student's notes about the open school. `onSaved` runs once they are written. */
 export function useSchoolNotes(onSaved: () => void) {
   const { schoolData, updateLocalSchoolData, refreshSchoolData } = useSchoolData({ schoolDataGuaranteed: true });
-  const { schoolService, globalProgressService } = useNovariPowerSync();
+  const { schoolService, globalProgressService, hasCoreDataSynced } = useNovariPowerSync();
+  const { saveFirst } = useSaveOpenSchool();
   const { INUN_ID, NAME, saved } = schoolData;
+  // a saved school may still be on its way after a sign-in: saved once more, its notes would begin anew
+  const isListAwaited = !hasCoreDataSynced && !saved;
 
-  // what the student hasn't touched follows the record, which may still be on its way after a sign-in
-  const [typedNotes, setNotes] = useState<string>();
-  const [chosen, setSelection] = useState<Selection>();
-  const notes = typedNotes ?? schoolData.notes ?? '';
-  const selection = chosen ?? toSelection(schoolData.reasons);
+  const [typed, setTyped] = useState<TypedText>();
+  const [toggled, setToggled] = useState<Selection>({});
+  const stored = schoolData.notes ?? '';
+  const notes = joinTyped(typed, stored);
+  const selection = { ...toSelection(schoolData.reasons), ...toggled };
 
   const { mutate, isPending } = useMutation({
     mutationFn: async (changes: { notes: string; reasons: string[] }) => {
+      if (!saved) await saveFirst();
       const isWritten = await schoolService.saveNotes(String(INUN_ID), changes.notes, changes.reasons);
       if (!isWritten) throw new Error('The notes could not be saved');
     },
     onSuccess: (_nothing, changes) => {
       updateLocalSchoolData(changes);
+      setTyped(undefined);
+      setToggled({});
       void refreshSchoolData();
       void globalProgressService.incrementProgressValue('list_customized', 1);
       Toast.show({ type: 'success', text1: `Notes for ${NAME} saved!` });
@@ -35,17 +43,19 @@ export function useSchoolNotes(onSaved: () => void) {
       Toast.show({
         type: 'error',
         text1: 'Your notes could not be saved',
-        text2: saved ? 'Please try again in a moment.' : `Save ${NAME} to your list first: notes are kept there.`,
+        text2: 'They are still here. Please try again in a moment.',
       }),
   });
 
   return {
     name: NAME,
     notes,
-    setNotes,
+    setNotes: (text: string) => setTyped({ text, over: stored }),
     selection,
-    setSelection,
-    canSave: !isPending && haveNotesChanged(schoolData, notes, selection),
+    toggle: (key: string) => setToggled({ ...toggled, [key]: !selection[key] }),
+    /** Notes are kept with the schools on the list: the first ones put theirs there. */
+    saveTitle: isListAwaited ? 'Loading your list...' : saved ? 'Save' : 'Save school and notes',
+    canSave: !isPending && !isListAwaited && haveNotesChanged(schoolData, notes, selection),
     save: () => mutate({ notes, reasons: getSelectedKeys(selection) }, { onSuccess: onSaved }),
   };
 }

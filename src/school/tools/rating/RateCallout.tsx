@@ -7,6 +7,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useBackPress } from '@/platform/useBackPress';
 import { RateCalloutContent } from './RateCalloutContent';
 import { useCalloutMotion } from './useCalloutMotion';
@@ -83,18 +84,17 @@ export function RateCallout({ isVisible, onClose, anchorX, anchorY, initialRatin
   );
 }
 
-// animated views in a browser take plain styles only
-const backdrop = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, backgroundColor: 'black' } as const;
-const body = {
+const backdrop = plainStyle({ position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, backgroundColor: 'black' });
+const body = plainStyle({
   position: 'absolute',
   justifyContent: 'flex-end',
   overflow: 'hidden',
   borderRadius: lightTheme.radius.xl,
   backgroundColor: 'white',
   boxShadow: '0px 4px 20px rgba(80, 62, 241, 0.35)',
-} as const;
-const scroll = { flex: 1 } as const;
-const caret = { position: 'absolute', pointerEvents: 'none' } as const;
+});
+const scroll = plainStyle({ flex: 1 });
+const caret = plainStyle({ position: 'absolute', pointerEvents: 'none' });
 
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },

@@ -120,8 +120,7 @@ function RemoveFromList({ isVisible, onClose }: Pick<Props, 'isVisible' | 'onClo
   });
   const confirmRemoval = () => {
     if (!isConfirming) return setIsConfirming(true);
-    remove.mutate(String(schoolData.INUN_ID));
-    onClose();
+    remove.mutate(String(schoolData.INUN_ID), { onSuccess: onClose });
   };
 
   return (
@@ -138,7 +137,7 @@ function RemoveFromList({ isVisible, onClose }: Pick<Props, 'isVisible' | 'onClo
           </Pressable>
         )}
       </View>
-      <Pressable role="button" hitSlop={4} onPress={confirmRemoval} style={styles.remove}>
+      <Pressable role="button" disabled={remove.isPending} hitSlop={4} onPress={confirmRemoval} style={styles.remove}>
         <IconIndex.DeleteOutline width={20} height={20} color={neutrals[600]} />
         <ElementSmallBodyGrey style={styles.removeText}>
           {isConfirming ? `Yes, remove ${schoolData.NAME} from my list` : 'Remove from my list'}

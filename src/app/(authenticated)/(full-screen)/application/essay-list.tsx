@@ -1,3 +1,5 @@
 import { RedirectToTab } from '@/applications/RedirectToTab';
 
-export default () => <RedirectToTab to="/schools/application/essay-list" />;
+export default function EssayListRedirect() {
+  return <RedirectToTab to="/schools/application/essay-list" />;
+}

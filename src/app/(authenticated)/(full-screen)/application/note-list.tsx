@@ -1,3 +1,5 @@
 import { RedirectToTab } from '@/applications/RedirectToTab';
 
-export default () => <RedirectToTab to="/schools/application/note-list" />;
+export default function NoteListRedirect() {
+  return <RedirectToTab to="/schools/application/note-list" />;
+}

@@ -1,1 +1,1 @@
-export { SchoolScreen as default } from '@/school/android/SchoolScreen';
+export { SchoolDetailWithStickyHeader as default } from '@/school/android/SchoolDetailWithStickyHeader';

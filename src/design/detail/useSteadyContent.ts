@@ -1,0 +1,5 @@
+import type { UseSteadyContent } from './useSteadyContent.types';
+
+export const useSteadyContent: UseSteadyContent = (_, child) => ({
+  maintainVisibleContentPosition: { minIndexForVisible: child },
+});

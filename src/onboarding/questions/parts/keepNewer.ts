@@ -1,0 +1,14 @@
+import { hashKey } from '@tanstack/react-query';
+import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
+import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
+
+/** What the student has left as the question showed it may have changed on another device since: then that stays. */
+export function keepNewer(
+  answers: readonly AnswerItem[],
+  shown: OnboardingProfile,
+  current: OnboardingProfile,
+): AnswerItem[] {
+  const isLeft = ({ questionKey, answer }: AnswerItem) =>
+    hashKey([answer ?? null]) === hashKey([shown[questionKey] ?? null]);
+  return answers.map((item) => (isLeft(item) ? { ...item, answer: current[item.questionKey] ?? null } : item));
+}

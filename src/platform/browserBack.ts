@@ -1,0 +1,1 @@
+/* Only a browser's Back is a step through a history. */

@@ -1,0 +1,33 @@
+/** A browser's element or a phone's view. */
+type Control<Self> = {
+  contains(other: Self): boolean;
+  getBoundingClientRect(): { left: number; right: number; top: number; bottom: number };
+};
+
+export type Tap<On> = {
+  /** Milliseconds on any one clock. */
+  time: number;
+  x: number;
+  y: number;
+  /** The button or field under the finger. */
+  control: On | null;
+};
+
+/** The second tap of a double tap follows within so many milliseconds. */
+const DOUBLE_TAP = 300;
+
+/**
+ * Whether a tap belongs to the last one: it presses at once what the last one brought to the same place, such as the next
+ * page's button or the row that moved up. Any other tap is one of its own, however early it comes.
+ */
+export function isSecondTap<On extends Control<On>>({ time, control }: Tap<On>, last: Tap<On> | undefined): boolean {
+  if (!last || !control || control === last.control || time - last.time >= DOUBLE_TAP) return false;
+  // a neighbour that was there doesn't lie where the last tap was; a card lies there around its button
+  const isAround = !!last.control && control.contains(last.control) && covers(last.control, last);
+  return covers(control, last) && !isAround;
+}
+
+function covers<On extends Control<On>>(control: On, { x, y }: Tap<On>): boolean {
+  const { left, right, top, bottom } = control.getBoundingClientRect();
+  return x >= left && x <= right && y >= top && y <= bottom;
+}

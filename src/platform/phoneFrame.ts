@@ -1,0 +1,1 @@
+/* Only a browser's window can be wider than a phone. */

@@ -1,0 +1,22 @@
+import { isSecondTap, type Tap } from './isSecondTap';
+import type { TapGuard } from './tapGuard.types';
+
+let last: Tap<Element> | undefined;
+
+globalThis.addEventListener?.(
+  'click',
+  (event) => {
+    const control = (event.target as Element).closest('[tabindex], a, button, input, textarea');
+    const tap = { time: event.timeStamp, x: event.clientX, y: event.clientY, control };
+    // the browser counts the clicks that follow each other at one place
+    if (event.detail > 1 && isSecondTap(tap, last)) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    }
+    last = tap;
+  },
+  { capture: true },
+);
+
+/** A browser presses by clicks, which no view can keep from those in it. */
+export const tapGuard: TapGuard = {};

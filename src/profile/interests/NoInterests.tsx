@@ -1,0 +1,32 @@
+import { router } from 'expo-router';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { NovariButton } from '@/design/buttons/NovariButton';
+import { NovariText } from '@/design/text/NovariText';
+import { lightTheme } from '@/design/theme/lightTheme';
+
+/** In place of the sections: filters hide them all, or the student has yet to meet a card. */
+export function NoInterests({ isFiltered }: { isFiltered: boolean }) {
+  return (
+    <View style={styles.message}>
+      <NovariText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[500]} style={styles.text}>
+        {isFiltered
+          ? 'None of your interests fit these filters.'
+          : 'No interests yet. React to the cards in Explore, and you will find them here.'}
+      </NovariText>
+      {!isFiltered && (
+        <NovariButton
+          type="primary"
+          size="lg"
+          title="Go to Explore"
+          onPress={() => router.dismissTo('/explore/swipes')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  message: { alignItems: 'center', gap: spacing.sm, paddingVertical: spacing['2xl'] },
+  text: { textAlign: 'center' },
+}));

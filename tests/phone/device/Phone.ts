@@ -1,0 +1,144 @@
+import { randomUUID } from 'node:crypto';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { loadYoga } from 'yoga-layout/load';
+import config from '../../../app.config.ts';
+import type { System } from '../native/System.ts';
+import type { View } from '../native/views/view.types.ts';
+import type { Network } from './Network.ts';
+import { openDatabase, readDatabase } from './openDatabase.ts';
+import { describeProblem } from './reports.ts';
+import { runApp } from './runApp.ts';
+import { findByName, isField, type Name, press, readTexts, type } from './student.ts';
+
+const require = createRequire(import.meta.url);
+const engines = Promise.all([loadYoga(), require('canvaskit-wasm/bin/full/canvaskit.js')()]);
+
+/** A busy machine draws late. */
+const PATIENCE = 15_000;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** A phone with the app on it, and the student who holds it. What the app stores stays when it ends. */
+export class Phone {
+  readonly network: Network;
+  /** What the app has said went wrong. */
+  readonly reports: string[] = [];
+  private readonly folder = mkdtempSync(join(tmpdir(), 'novari-phone-'));
+  private readonly storage = {};
+  private running?: { system: System; end: () => void };
+
+  constructor(network: Network) {
+    this.network = network;
+  }
+
+  /** Starts the app, from its sign or with a link to one of its pages. */
+  async start(path?: string): Promise<void> {
+    const [yoga, canvasKit] = await engines;
+    const began = performance.now();
+    const databases: { close(): void }[] = [];
+    let system: System | undefined;
+    let hasEnded = false;
+    const stop = runApp({
+      window: { width: 390, height: 844 },
+      link: path ? `${config.scheme}:/${path}` : null,
+      reactNativeVersion: require('../../../package.json').dependencies['react-native'],
+      manifest: JSON.stringify(config),
+      storage: this.storage,
+      yoga,
+      canvasKit,
+      now: () => performance.now() - began,
+      makeId: randomUUID,
+      openDatabase: (name, isReadOnly) => {
+        const database = openDatabase(join(this.folder, name), isReadOnly);
+        databases.push(database);
+        return database;
+      },
+      request: this.network.request,
+      connect: this.network.connect,
+      onReady: (made) => {
+        system = made as System;
+      },
+      report: (problem) => {
+        const text = describeProblem(problem, !this.network.hasBeenDown);
+        if (text && !hasEnded) this.reports.push(text);
+      },
+    });
+    if (!system) throw new Error(`The app did not start.\n${this.reports.join('\n')}`);
+    const end = () => {
+      hasEnded = true;
+      stop();
+      this.network.forgetAll();
+      for (const database of databases) database.close();
+    };
+    this.running = { system, end };
+    system.startApp();
+  }
+
+  get system(): System {
+    if (!this.running) throw new Error('The app is closed');
+    return this.running.system;
+  }
+
+  /** Ends the app as the system does: without a word to it. */
+  close(): void {
+    this.running?.end();
+    this.running = undefined;
+  }
+
+  /** Everything that the app has stored, as one text. */
+  readStorage(): string {
+    const databases = readdirSync(this.folder).filter((name) => !/-(wal|shm|journal)$/.test(name));
+    return JSON.stringify([this.storage, ...databases.map((name) => readDatabase(join(this.folder, name)))]);
+  }
+
+  throwAway(): void {
+    this.close();
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+
+  /** Follows a link into the running app. */
+  open(path: string): void {
+    this.system.emit('url', { url: `${config.scheme}:/${path}` });
+  }
+
+  /** The system's Back key. */
+  goBack(): void {
+    this.system.emit('hardwareBackPress');
+  }
+
+  /** Waits until nothing has been drawn for a moment, and what was asked for has come. */
+  async settle(quiet = 250, timeout = 3000): Promise<void> {
+    const { views, device } = this.system;
+    const began = device.now();
+    const isStill = () => device.now() - Math.max(views.drawnAt, began) > quiet && !this.network.isBusy;
+    for (const end = Date.now() + timeout; Date.now() < end && !isStill(); ) await wait(50);
+  }
+
+  get texts(): string[] {
+    return readTexts(this.system);
+  }
+
+  async see(name: Name, isMeant?: (view: View) => boolean): Promise<View> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
+      const view = findByName(this.system, name, isMeant);
+      if (view) return view;
+    }
+    throw new Error(`The phone never showed ${name}. It shows:\n${this.texts.join('\n')}`);
+  }
+
+  async press(name: Name): Promise<void> {
+    await press(this.system, await this.see(name));
+  }
+
+  /** What stands in a field. */
+  async read(field: Name): Promise<unknown> {
+    return (await this.see(field, isField)).props.text;
+  }
+
+  async type(field: Name, text: string): Promise<void> {
+    await type(this.system, await this.see(field, isField), text);
+  }
+}

@@ -1,0 +1,23 @@
+import type { Skia, SkPicture } from '@shopify/react-native-skia';
+import type { System } from './System';
+
+/** Enough to run each line of a shader, and drawn at once. */
+const SIZE = 40;
+
+/** Skia's C++ side, played by its browser build. Each picture is drawn, so that a fault in a drawing or shader shows. */
+export function drawingModule({ device }: System): object {
+  const install = () => {
+    const SkiaApi: typeof Skia = require('@shopify/react-native-skia/src/skia/web').JsiSkApi(device.canvasKit);
+    const canvas = SkiaApi.Surface.Make(SIZE, SIZE)?.getCanvas();
+    const SkiaViewApi = {
+      setJsiProperty(_view: number, name: string, value: unknown) {
+        if (name === 'picture') canvas?.drawPicture(value as SkPicture);
+      },
+      requestRedraw: () => undefined,
+      size: () => device.window,
+    };
+    Object.assign(globalThis, { SkiaApi, SkiaViewApi });
+    return true;
+  };
+  return { install };
+}

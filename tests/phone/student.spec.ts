@@ -1,0 +1,106 @@
+import { expect, SYNC } from '../helpers/walk';
+import { signIn, test } from './walk';
+
+test('what a student does stays on her phone, and nothing of it is left for the next one', async ({
+  phone,
+  backend,
+}) => {
+  const student = await backend.createStudent('exploring');
+  const next = await backend.createStudent('exploring');
+  const [school] = await backend.sql<{ id: number; name: string }>(
+    `SELECT inun_id AS id, payload->>'NAME' AS name FROM schools_json WHERE inun_id NOT IN
+     (SELECT inun_id FROM saved_schools WHERE inun_id IS NOT NULL AND supabase_id IN ($1, $2)) LIMIT 1`,
+    student.id,
+    next.id,
+  );
+  const { id, name } = school as { id: number; name: string };
+  const countAnswers = async () => {
+    const answers = 'SELECT count(*)::int AS count FROM user_prompts WHERE supabase_id = $1 AND reacted';
+    return (await backend.sql<{ count: number }>(answers, student.id))[0]?.count ?? 0;
+  };
+  const before = await countAnswers();
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  await phone.press('Like');
+  await expect.poll(countAnswers, SYNC).toBe(before + 1);
+  phone.open(`/school/${id}`);
+  await phone.press('Save this school');
+  await phone.press('Notes');
+  await phone.type('Notes', 'Ask about the choir');
+  await phone.press('Save');
+  await phone.see(/^Notes for .* saved/);
+
+  phone.close();
+  phone.network.set(false);
+  await phone.start();
+  await phone.see('Bulletin');
+  phone.open('/schools/list');
+  await phone.see(name);
+  phone.open(`/school/${id}`);
+  await phone.press('Notes');
+  await expect.poll(() => phone.read('Notes')).toBe('Ask about the choir');
+
+  phone.network.set(true);
+  phone.open('/settings');
+  await phone.press('Log Out');
+  await phone.see('Phone number');
+  const left = phone.readStorage();
+  for (const trace of [student.phone, student.email, 'choir']) expect(left).not.toContain(trace);
+  await signIn(phone, backend, next.phone);
+  phone.open('/schools/list');
+  await phone.see('My Saves');
+  await phone.settle();
+  expect(phone.texts).not.toContain(name);
+});
+
+test('the Back key leads through the pages, and out of the app from the first one', async ({ phone, backend }) => {
+  const student = await backend.createStudent('applying');
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  phone.open('/settings');
+  await phone.press('Get in Touch');
+  await phone.press("Something's not working");
+  await phone.see('Send Message');
+  for (const page of ['How can we help?', 'Log Out', 'Bulletin']) {
+    phone.goBack();
+    await phone.see(page);
+  }
+  expect(phone.system.hasLeftApp).toBe(false);
+  phone.goBack();
+  expect(phone.system.hasLeftApp).toBe(true);
+});
+
+test('a link opens the closed app on its page', async ({ phone, backend }) => {
+  const student = await backend.createStudent('applying');
+  const [school] = await backend.sql<{ id: number; name: string }>(
+    `SELECT inun_id AS id, payload->>'NAME' AS name FROM schools_json LIMIT 1`,
+  );
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  phone.close();
+  await phone.start(`/dl/school/${school?.id}`);
+  await phone.see(String(school?.name));
+  await phone.see('School Details');
+});
+
+test('a reminder comes at nine on the day of its deadline', async ({ phone, backend }) => {
+  const student = await backend.createStudent('applying');
+  const [school] = await backend.sql<{ name: string; day: string }>(
+    `SELECT s.payload->>'NAME' AS name, regular_deadline::text AS day FROM saved_schools
+     JOIN schools_json s USING (inun_id) JOIN application_requirements_json USING (inun_id)
+     WHERE supabase_id = $1 AND regular_deadline IS NOT NULL LIMIT 1`,
+    student.id,
+  );
+  const bell = `Deadline reminders for ${school?.name}`;
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  phone.open('/schools/list');
+  await phone.press(bell);
+  await phone.press('Allow notifications');
+  await phone.settle();
+  await phone.press(bell);
+  await phone.press(/^Regular Decision Deadline, /);
+  await phone.press('Save');
+  const read = () => [...phone.system.reminders.values()].map(({ moment }) => moment.toString());
+  await expect.poll(read).toEqual([new Date(`${school?.day}T09:00`).toString()]);
+});
