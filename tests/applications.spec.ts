@@ -108,6 +108,12 @@ test('a tick counts although the student leaves at once, and what fails or comes
   const visit = page.getByRole('checkbox', { name: 'Visit', exact: true });
   await expect(visit).toBeInViewport();
 
+  // the first one is still there to be sent again
+  await addTask.click();
+  await expect(title).toHaveValue('Call grandma');
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(title).toBeHidden();
+
   const remove = async (title: string) => {
     await page.getByRole('button', { name: `Edit ${title}`, exact: true }).click();
     await page.getByRole('button', { name: 'Delete Task' }).click();

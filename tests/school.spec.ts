@@ -21,17 +21,13 @@ test('a school is saved once, is said to be saved only then, and follows what ch
   backend,
 }) => {
   const student = await backend.createStudent('exploring');
-  const [school] = await backend.sql<{ id: number; name: string }>(
-    `SELECT inun_id AS id, payload->>'NAME' AS name FROM schools_json WHERE (payload->>'verified')::boolean
-     AND inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
-    student.id,
-  );
+  const school = await backend.findNewSchool(student, { isVerified: true });
   const [before] = await backend.sql<{ count: number }>(countSaved, student.id);
   await page.goto('/');
   await signIn(page, backend, student.phone);
   // the student's own counts come with the first sync
   await expect.poll(() => countRows(page, 'user_global_progress WHERE progress IS NOT NULL'), SYNC).toBeGreaterThan(0);
-  await openPage(page, `/school/${school?.id}`);
+  await openPage(page, `/school/${school.id}`);
 
   // the disk is full
   const database = await findInApp<Database>(page, 'getAll');
@@ -54,14 +50,14 @@ test('a school is saved once, is said to be saved only then, and follows what ch
   await page.goBack();
   await expect.poll(() => backend.sql(countSaved, student.id), SYNC).toEqual([{ count: (before?.count ?? 0) + 1 }]);
   const entries = `saved_schools WHERE supabase_id = $1 AND inun_id = $2`;
-  expect(await backend.sql(`SELECT source FROM ${entries}`, student.id, school?.id)).toEqual([
+  expect(await backend.sql(`SELECT source FROM ${entries}`, student.id, school.id)).toEqual([
     { source: 'SCHOOL_DETAILS' },
   ]);
 
   await backend.sql(
     `UPDATE saved_schools SET score = 3 WHERE supabase_id = $1 AND inun_id = $2`,
     student.id,
-    school?.id,
+    school.id,
   );
   await expect(page.getByText('🤔 Your Rating: 3')).toBeVisible();
 });
@@ -72,11 +68,7 @@ test('what a student reads of a school stays in its place when media arrive late
   backend,
 }) => {
   const student = await backend.createStudent('exploring');
-  const [school] = await backend.sql<{ id: number }>(
-    `SELECT inun_id AS id FROM schools_json WHERE (payload->>'verified')::boolean
-     AND inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
-    student.id,
-  );
+  const school = await backend.findNewSchool(student, { isVerified: true });
   await page.goto('/');
   await signIn(page, backend, student.phone);
   await expect.poll(() => countRows(page, 'user_global_progress WHERE progress IS NOT NULL'), SYNC).toBeGreaterThan(0);
@@ -90,7 +82,7 @@ test('what a student reads of a school stays in its place when media arrive late
     await isAsked;
     await route.continue();
   });
-  await openPage(page, `/school/${school?.id}`);
+  await openPage(page, `/school/${school.id}`);
   await expect(button(page, 'Useful Links')).toBeVisible();
   const links = await placeOf('Useful Links');
   answer();

@@ -40,14 +40,10 @@ test('a student finds a school with filters and saves it', async ({ page, backen
   await expect(page.getByRole('button', { name: `Remove ${other} from your list` })).toBeVisible();
 
   // the second half of a double tap doesn't press "Notes", which comes to the place of "Save"
-  const [quiet] = await backend.sql<{ id: number }>(
-    `SELECT inun_id AS id FROM schools_json WHERE NOT (payload->>'verified')::boolean
-     AND inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
-    student.id,
-  );
-  await openPage(page, `/school/${quiet?.id}`);
+  const quiet = await backend.findNewSchool(student, { isVerified: false });
+  await openPage(page, `/school/${quiet.id}`);
   await page.getByRole('button', { name: 'Save this school' }).waitFor(SYNC);
   await doubleTap(page.getByRole('button', { name: 'Save this school' }));
   await expect(page.getByRole('button', { name: 'Notes' })).toBeVisible();
-  await expect(page).toHaveURL(`/school/${quiet?.id}`);
+  await expect(page).toHaveURL(`/school/${quiet.id}`);
 });

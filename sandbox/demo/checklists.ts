@@ -72,8 +72,8 @@ const table: Checklist[] = [
     tasks: [
       ['Try a price calculator', 2],
       ['Collect the tax documents with your family', 15],
-      ['Fill in the financial aid form', 28],
       ['Save three scholarships', 20],
+      ['Fill in the financial aid form', 28],
     ],
   },
   {

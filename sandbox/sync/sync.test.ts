@@ -5,6 +5,7 @@ import { SyncStreamConnectionMethod } from '@powersync/common';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { sendWaitingChanges } from '../../src/core/sync/sendWaitingChanges';
 import type { RecsEntity } from '../../src/services/entities/RecsEntity';
+import type { UserFields } from '../../src/services/user/UserRecord';
 import type { Fault } from '../controls/Faults.ts';
 import { questionId } from '../demo/onboardingQuestions.ts';
 import { readyMadeStudents } from '../demo/students.ts';
@@ -253,7 +254,8 @@ test('the back end takes every change that the app makes of a student’s record
   const { UserService } = await import('../../src/services/user/UserService');
   const service = new UserService(phone, nia);
   onTestFinished(() => service.stop());
-  const changes = {
+  // the compiler asks for a new field here: `policies.sql` has to allow it
+  const changes: Required<UserFields> = {
     first_name: 'Nia',
     last_name: 'Okafor',
     dob: '2009-05-04',

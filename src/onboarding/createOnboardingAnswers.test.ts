@@ -1,9 +1,9 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
+import { endFirstSync, receiveRows, soon } from '@/core/sync/testSync';
 import { CONST_STAGING_ONBOARDING_QUESTIONS } from '@/services/onboarding/builtInQuestions';
 import { TikoOnboardingService } from '@/services/onboarding/TikoOnboardingService';
-import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
 import { SchoolService } from '@/services/schools/SchoolService';
 import { createOnboardingAnswers } from './createOnboardingAnswers';
 import { useOnboardingStore } from './useOnboardingStore';

@@ -13,15 +13,17 @@ export type Tap<On> = {
   control: On | null;
 };
 
-/** The second tap of a double tap follows within so many milliseconds. */
-const DOUBLE_TAP = 300;
+/** The second tap of a double tap follows within so many milliseconds, and so many points away. */
+const DOUBLE_TAP = { time: 300, distance: 40 };
 
 /**
  * Whether a tap belongs to the last one: it presses at once what the last one brought to the same place, such as the next
  * page's button or the row that moved up. Any other tap is one of its own, however early it comes.
  */
-export function isSecondTap<On extends Control<On>>({ time, control }: Tap<On>, last: Tap<On> | undefined): boolean {
-  if (!last || !control || control === last.control || time - last.time >= DOUBLE_TAP) return false;
+export function isSecondTap<On extends Control<On>>(tap: Tap<On>, last: Tap<On> | undefined): boolean {
+  const { control } = tap;
+  if (!last || !control || control === last.control || tap.time - last.time >= DOUBLE_TAP.time) return false;
+  if (Math.hypot(tap.x - last.x, tap.y - last.y) > DOUBLE_TAP.distance) return false;
   // a neighbour that was there doesn't lie where the last tap was; a card lies there around its button
   const isAround = !!last.control && control.contains(last.control) && covers(last.control, last);
   return covers(control, last) && !isAround;

@@ -1,9 +1,11 @@
 import { PowerSyncDatabase, SyncStreamConnectionMethod } from '@powersync/react-native';
 import { fetchWithin } from './fetchWithin';
-import type { OpenSyncDatabase, SyncConnectionOptions } from './syncDatabase.types';
+import type { OpenSyncDatabase, PrepareSyncDatabase, SyncConnectionOptions } from './syncDatabase.types';
 
 /** After an upload the engine asks how far it has come. Until it knows, it sends nothing more and can't be disconnected. */
 const ask = fetchWithin(10_000);
+
+export const prepareSyncDatabase: PrepareSyncDatabase = async () => {};
 
 export const openSyncDatabase: OpenSyncDatabase = (schema, dbFilename) =>
   new PowerSyncDatabase({

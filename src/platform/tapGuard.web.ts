@@ -8,8 +8,9 @@ globalThis.addEventListener?.(
   (event) => {
     const control = (event.target as Element).closest('[tabindex], a, button, input, textarea');
     const tap = { time: event.timeStamp, x: event.clientX, y: event.clientY, control };
-    // the browser counts the clicks that follow each other at one place
-    if (event.detail > 1 && isSecondTap(tap, last)) {
+    // a mouse's double click is counted by the browser; without that, a script's quick clicks would go nowhere
+    const isCounted = event.pointerType === 'touch' || event.detail > 1;
+    if (isCounted && isSecondTap(tap, last)) {
       event.preventDefault();
       event.stopImmediatePropagation();
     }

@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -21,29 +21,30 @@ import {
 /** The sheet's grip above its content. */
 const HANDLE = 24;
 
-export type SearchFiltersSheetHandle = {
-  /** Opens with the filters in force: what was changed before a "Close" is forgotten. */
-  present: (filters: SearchFilters | undefined) => void;
-};
+/** It opens with the filters in force, if any: what was changed before a "Close" is forgotten. */
+export type SearchFiltersSheetHandle = SheetHandle<SearchFilters | undefined>;
 
 type Props = { ref?: Ref<SearchFiltersSheetHandle>; onSubmit: (chosen: SearchFilters) => void };
 
 export function SearchFiltersSheet({ ref, onSubmit }: Props) {
-  const sheet = useRef<SheetHandle<SearchFilters>>(null);
   const { height } = useWindowDimensions();
   const [contentHeight, setContentHeight] = useState(height);
-  useImperativeHandle(ref, () => ({ present: (filters = {}) => sheet.current?.present(filters) }));
-  const end = (chosen?: SearchFilters) => {
-    if (chosen) onSubmit(chosen);
-    sheet.current?.close();
-  };
   return (
-    <Sheet<SearchFilters>
-      ref={sheet}
+    <Sheet<SearchFilters | undefined>
+      ref={ref}
       accessibilityLabel="Filters"
       snapPoints={[Math.min(contentHeight + HANDLE, 0.9 * height)]}
     >
-      {(filters) => <FiltersForm initial={filters} onEnd={end} onHeight={setContentHeight} />}
+      {(filters = {}, close) => (
+        <FiltersForm
+          initial={filters}
+          onEnd={(chosen) => {
+            if (chosen) onSubmit(chosen);
+            close();
+          }}
+          onHeight={setContentHeight}
+        />
+      )}
     </Sheet>
   );
 }

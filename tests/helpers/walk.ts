@@ -39,6 +39,21 @@ export class Backend {
     return (await this.post('sql', { sql, values })).json();
   }
 
+  /** A school that isn't on the student's list. Those that are verified have more to show. */
+  async findNewSchool(
+    student: Student,
+    { isVerified }: { isVerified: boolean },
+  ): Promise<{ id: number; name: string }> {
+    const [school] = await this.sql<{ id: number; name: string }>(
+      `SELECT inun_id AS id, payload->>'NAME' AS name FROM schools_json WHERE (payload->>'verified')::boolean = $2
+       AND inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE supabase_id = $1 AND inun_id IS NOT NULL) LIMIT 1`,
+      student.id,
+      isVerified,
+    );
+    if (!school) throw new Error('She has saved them all');
+    return school;
+  }
+
   /** A student of this walk's own; without a state she has signed up but has no profile yet. */
   async createStudent(state?: 'new' | 'exploring' | 'applying'): Promise<Student> {
     return (await this.post('students', { state })).json();

@@ -8,8 +8,8 @@ test('what a student does stays on her phone, and nothing of it is left for the 
   const student = await backend.createStudent('exploring');
   const next = await backend.createStudent('exploring');
   const [school] = await backend.sql<{ id: number; name: string }>(
-    `SELECT inun_id AS id, payload->>'NAME' AS name FROM schools_json WHERE inun_id NOT IN
-     (SELECT inun_id FROM saved_schools WHERE inun_id IS NOT NULL AND supabase_id IN ($1, $2)) LIMIT 1`,
+    `SELECT inun_id AS id, payload->>'NAME' AS name FROM schools_json WHERE NOT (payload->>'verified')::boolean
+     AND inun_id NOT IN (SELECT inun_id FROM saved_schools WHERE inun_id IS NOT NULL AND supabase_id IN ($1, $2)) LIMIT 1`,
     student.id,
     next.id,
   );
@@ -24,16 +24,25 @@ test('what a student does stays on her phone, and nothing of it is left for the 
   await phone.press('Like');
   await expect.poll(countAnswers, SYNC).toBe(before + 1);
   phone.open(`/school/${id}`);
-  await phone.press('Save this school');
+  await phone.pressTwice('Save this school', 'Notes');
+  await phone.settle();
+  await phone.see('School Details');
   await phone.press('Notes');
   await phone.type('Notes', 'Ask about the choir');
   await phone.press('Save');
   await phone.see(/^Notes for .* saved/);
+  phone.open('/home/bulletin');
+  await phone.see('News');
+  await phone.settle();
+  const news = String(phone.texts[phone.texts.indexOf('News') + 1]);
 
   phone.close();
   phone.network.set(false);
   await phone.start();
+  // her session is in the secure store, what she has read in the key-value store, what is hers in the database
   await phone.see('Bulletin');
+  phone.open('/home/bulletin');
+  await phone.see(news);
   phone.open('/schools/list');
   await phone.see(name);
   phone.open(`/school/${id}`);
@@ -88,6 +97,7 @@ test('a reminder comes at nine on the day of its deadline', async ({ phone, back
   const [school] = await backend.sql<{ name: string; day: string }>(
     `SELECT s.payload->>'NAME' AS name, regular_deadline::text AS day FROM saved_schools
      JOIN schools_json s USING (inun_id) JOIN application_requirements_json USING (inun_id)
+     JOIN users ON users.id = supabase_id AND class_year = enrollment_year
      WHERE supabase_id = $1 AND regular_deadline IS NOT NULL LIMIT 1`,
     student.id,
   );

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { Controller, FormProvider, useForm } from 'react-hook-form';
 import { Pressable, View } from 'react-native';
 import Toast from 'react-native-toast-message';
@@ -35,50 +35,39 @@ type Props = {
 
 /** For a new task, or for one that the student wants to change. */
 export function MyTasksTaskSheet({ ref, onCreate }: Props) {
-  // what couldn't be saved stands in the form again the next time
-  const unsaved = useRef<TaskForm>(undefined);
-
+  const [unsaved] = useState(() => new Set<TaskForm>());
   return (
     <Sheet<Data> ref={ref}>
-      {({ task }, close) => (
-        <TaskEditor
-          startingForm={
-            unsaved.current?.task_id === task?.task_id && unsaved.current ? unsaved.current : toTaskForm(task)
-          }
-          onCreate={onCreate}
-          onSaved={(form, isSaved) => {
-            unsaved.current = isSaved ? undefined : form;
-          }}
-          onClose={close}
-        />
-      )}
+      {({ task }, close) => <TaskEditor task={task} unsaved={unsaved} onCreate={onCreate} onClose={close} />}
     </Sheet>
   );
 }
 
 type EditorProps = Pick<Props, 'onCreate'> & {
-  startingForm: TaskForm;
-  onSaved: (form: TaskForm, isSaved: boolean) => void;
+  task?: PortalTask;
+  /** What couldn't be saved: it stands in the form again the next time. */
+  unsaved: Set<TaskForm>;
   onClose: () => void;
 };
 
-function TaskEditor({ startingForm, onCreate, onSaved, onClose }: EditorProps) {
-  const form = useForm<TaskForm>({ resolver: zodResolver(taskSchema), defaultValues: startingForm });
+function TaskEditor({ task, unsaved, onCreate, onClose }: EditorProps) {
+  const taskId = task?.task_id;
+  const [start] = useState(() => [...unsaved].find(({ task_id }) => task_id === taskId) ?? toTaskForm(task));
+  const form = useForm<TaskForm>({ resolver: zodResolver(taskSchema), defaultValues: start });
   const { mutateAsync: createTask } = useCreateTaskMutation();
   const { mutateAsync: updateTask } = useUpdateTaskMutation();
   const { isSubmitting } = form.formState;
   const { isOpen: isKeyboardOpen } = useKeyboardState();
-  const taskId = startingForm.task_id;
 
   const save = form.handleSubmit(async (values) => {
     const saving = (taskId ? updateTask : createTask)(toTaskInput(values));
     if (!taskId) onCreate(saving);
+    unsaved.delete(start);
     try {
       await saving;
-      onSaved(values, true);
     } catch (error) {
       console.error('error', error);
-      onSaved(values, false);
+      unsaved.add(values);
       Toast.show({ type: 'error', text1: "We couldn't save your task. Please try again." });
     }
     onClose();

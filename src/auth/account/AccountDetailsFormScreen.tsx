@@ -43,18 +43,19 @@ export function AccountDetailsFormScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { data: user } = useGetUserQuery(untilThere);
-  const { mutate: updateUser } = useUpdateUserMutation();
+  const { mutate: updateUser, isPending: isSaving } = useUpdateUserMutation();
   const record = useMemo(() => toForm(user), [user]);
   const form = useForm<AccountForm>({ defaultValues: record, resolver: zodResolver(accountSchema) });
   const { formState, getFieldState, getValues, reset, setValue } = form;
-  const { isDirty, isSubmitting } = formState;
-  // the form follows the record, also back to the old values when they couldn't be saved; what is being typed stays
+  const { isDirty } = formState;
+  // the form follows the record, except for what is typed; while it is being saved the record only seems to have it
   useEffect(() => {
+    if (isSaving) return;
     const typed = getValues();
     const changed = EDITABLE.filter((name) => getFieldState(name).isDirty);
     reset(record);
     for (const name of changed) setValue(name, typed[name], { shouldDirty: true });
-  }, [record, getFieldState, getValues, reset, setValue]);
+  }, [record, isSaving, getFieldState, getValues, reset, setValue]);
 
   const save = form.handleSubmit(({ firstName, lastName, dob }) => {
     updateUser(
@@ -104,7 +105,7 @@ export function AccountDetailsFormScreen() {
       )}
       <AccountDetailsFooter
         isChanged={isDirty}
-        isSaving={isSubmitting}
+        isSaving={isSaving}
         onSave={() => void save()}
         onDelete={() => router.navigate('/account-information/delete')}
       />

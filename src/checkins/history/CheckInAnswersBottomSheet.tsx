@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useState } from 'react';
 import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { useFocusOnChange } from '@/platform/useHeldFocus';
 import { CheckInHeader } from '../questions/CheckInHeader';
@@ -7,15 +7,13 @@ import { CheckInQuestionView } from '../questions/CheckInQuestionView';
 import type { CheckInQuestionEntry, CheckInSet } from '../sets/CheckInSet';
 
 type Opened = { questionSet: CheckInSet };
-export type CheckInAnswersBottomSheetHandle = Pick<SheetHandle<Opened>, 'present'>;
+export type CheckInAnswersBottomSheetHandle = SheetHandle<Opened>;
 
 /** The answers of a week, to read. */
 export function CheckInAnswersBottomSheet({ ref }: { ref?: Ref<CheckInAnswersBottomSheetHandle> }) {
-  const sheet = useRef<SheetHandle<Opened>>(null);
-  useImperativeHandle(ref, () => ({ present: (opened) => sheet.current?.present(opened) }));
   return (
-    <Sheet<Opened> ref={sheet} snapPoints={['90%']} accessibilityLabel="Your answers">
-      {({ questionSet }) => <Answers questions={questionSet.questions} onEnd={() => sheet.current?.close()} />}
+    <Sheet<Opened> ref={ref} snapPoints={['90%']} accessibilityLabel="Your answers">
+      {({ questionSet }, close) => <Answers questions={questionSet.questions} onEnd={close} />}
     </Sheet>
   );
 }

@@ -25,7 +25,6 @@ export function CheckInBottomSheet({ ref }: { ref?: Ref<CheckInBottomSheetHandle
     },
   }));
 
-  const close = () => sheet.current?.close();
   return (
     <Sheet<Opened>
       ref={sheet}
@@ -33,7 +32,7 @@ export function CheckInBottomSheet({ ref }: { ref?: Ref<CheckInBottomSheetHandle
       accessibilityLabel="Weekly check-in"
       onClose={() => queryClient.invalidateQueries({ queryKey: useGetAllCheckInQuestionSetsQuery.getKey() })}
     >
-      {({ questionSet }) => (
+      {({ questionSet }, close) => (
         <CheckInFlow
           questionSet={questionSet}
           streak={streak}

@@ -1,5 +1,6 @@
 import type { CohortRecord } from './CohortRecord';
 
+/** Each kind of question. A new one also needs its fields in `checkInQuestionSetFields`, or it comes without them. */
 export type CheckInQuestionComponent =
   | { __typename: 'ComponentCheckInQuestionFreeTextQuestion'; id: string }
   | {

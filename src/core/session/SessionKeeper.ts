@@ -29,7 +29,7 @@ type Surroundings = {
   /** Takes every row off the device; with `keepsOwn`, not what only this device has. */
   emptyDatabase: (options: { keepsOwn: boolean }) => Promise<void>;
   /** Loads the whole app again. */
-  startAnew?: () => unknown;
+  startAnew: () => unknown;
   patience?: typeof usualPatience;
 };
 
@@ -46,7 +46,7 @@ export class SessionKeeper {
   private ownerId: string | undefined;
 
   constructor(surroundings: Surroundings) {
-    this.surroundings = { patience: usualPatience, startAnew: () => {}, ...surroundings };
+    this.surroundings = { patience: usualPatience, ...surroundings };
     this.value = {
       initialized: false,
       login: ({ session, onboarding, authProvider }) => {

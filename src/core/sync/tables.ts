@@ -28,7 +28,7 @@ type TableDeclaration = {
 
 /**
  * Every table of the local database, written down once: the local schema and the lists that type its rows both
- * come from here. Names are the back end's own.
+ * come from here. Names are the back end's own: a new column has to stand in `sandbox/database/tables.sql` too.
  *
  * The engine makes each of them a view, so an upsert fails, the count of changed rows is always 0, and rows of
  * `UPDATE … RETURNING` come from `db.execute(…).array`, not from `getOptional`.

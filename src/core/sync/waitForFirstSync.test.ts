@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { endFirstSync } from '@/services/provider/testSync';
 import { openTestDatabase } from './testDatabase';
+import { endFirstSync } from './testSync';
 import { waitForFirstSync } from './waitForFirstSync';
 
 test('after a sign-out nothing has arrived yet, although the engine still speaks of the last student’s rows', async () => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { type ElementLocation, LocationAwareView } from './LocationAwareView';
 
 type Props = {
@@ -18,8 +19,7 @@ export function HeaderRow({ registerHeaderLayout, children }: Props) {
   );
 }
 
-// plain: in a browser a view that lets touches through hands a theme's styles on
-const row = {
+const row = plainStyle({
   position: 'absolute',
   left: 0,
   right: 0,
@@ -30,4 +30,4 @@ const row = {
   justifyContent: 'space-between',
   paddingHorizontal: 8,
   pointerEvents: 'box-none',
-} as const;
+});

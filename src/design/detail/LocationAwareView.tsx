@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, useCallback, useEffect, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 export type ElementLocation = { x: number; y: number; height: number; width: number };
 
@@ -7,16 +7,30 @@ type Props = ComponentProps<typeof View> & {
   /** Gets the view's place within its parent, each time it is laid out. */
   registerFn: (locationName: string, location: ElementLocation) => void;
   locationName: string;
+  /** Of the whole page, for a view that others may push down: a browser tells only of a new size. */
+  pageHeight?: number;
 };
 
 /** A section that tells the page where it lies, so that the page can scroll to it. */
-export function LocationAwareView({ registerFn, locationName, onLayout, ...viewProps }: Props) {
+export function LocationAwareView({ registerFn, locationName, pageHeight, onLayout, ...viewProps }: Props) {
+  const view = useRef<HostInstance>(null);
+  const register = useCallback(
+    ({ x, y, height, width }: ElementLocation) => {
+      // in a browser a page has no size while another one covers it, and is as it was afterwards
+      if (width > 0) registerFn(locationName, { x, y, height, width });
+    },
+    [registerFn, locationName],
+  );
+  useEffect(() => {
+    if (pageHeight) view.current?.measure((x, y, width, height) => register({ x, y, width, height }));
+  }, [pageHeight, register]);
+
   return (
     <View
       {...viewProps}
+      ref={view}
       onLayout={(event) => {
-        const { x, y, height, width } = event.nativeEvent.layout;
-        registerFn(locationName, { x, y, height, width });
+        register(event.nativeEvent.layout);
         onLayout?.(event);
       }}
     />

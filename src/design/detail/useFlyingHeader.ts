@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import type { LayoutRectangle } from 'react-native';
 import {
   Extrapolation,
   interpolate,
@@ -11,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { lightTheme } from '@/design/theme/lightTheme';
+import type { SectionPositions } from './activeSection';
 import type { ElementLocation } from './LocationAwareView';
 
 const GAP_BETWEEN_DUAL_HEADER = 10;
@@ -24,7 +26,7 @@ const { xxs, xs } = lightTheme.spacing;
  * What follows the scrolling of a detail page: the name that flies from the pictures into the header, the white band
  * behind it, and the tabs that stop below it. Everything is drawn on the display thread from a few measured places.
  */
-export function useFlyingHeader() {
+export function useFlyingHeader<Section extends string>() {
   const { top } = useSafeAreaInsets();
   const scrollY = useSharedValue(0);
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -37,6 +39,11 @@ export function useFlyingHeader() {
   const registerHeaderLayout = useCallback((name: string, layout: ElementLocation) => {
     if (name === 'header') setHeaderLayout(layout);
     if (name === 'tabs') setTabsLayout(layout);
+  }, []);
+  const [nameSize, setNameSize] = useState<LayoutRectangle>();
+  const [sectionPositions, setSectionPositions] = useState<SectionPositions<Section>>({});
+  const registerSectionLocation = useCallback((section: string, place: ElementLocation) => {
+    setSectionPositions((positions) => ({ ...positions, [section]: place }));
   }, []);
 
   const bandThreshold = headerLayout && tabsLayout ? Math.max(1, tabsLayout.y - headerLayout.y) : 200;
@@ -106,6 +113,10 @@ export function useFlyingHeader() {
     tabsLayout,
     registerHeaderLayout,
     setNameLayout,
+    nameSize,
+    setNameSize,
+    sectionPositions,
+    registerSectionLocation,
     nameProgress,
     nameStyle,
     backgroundOpacity,

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { FixedField } from './FixedField';
 import { NovariDatePicker } from './NovariDatePicker';
 import { NovariInputV2 } from './NovariInputV2';
 import { NovariInputV2Controlled } from './NovariInputV2Controlled';
@@ -13,7 +14,7 @@ import { SettingsHeader } from './SettingsHeader';
 function Gallery() {
   const [text, setText] = useState('');
   const [date, setDate] = useState<Date>();
-  const form = useForm({ defaultValues: { email: '' } });
+  const form = useForm({ defaultValues: { email: '', phone: '(219)-555-0114' } });
   const field = { value: text, setValue: setText, placeholder: 'Type here' };
 
   return (
@@ -41,6 +42,7 @@ function Gallery() {
       </View>
       <FormProvider {...form}>
         <NovariInputV2Controlled name="email" label="In a form" placeholder="name@example.com" />
+        <FixedField name="phone" label="Fixed, in a form" />
         <NovariButton
           type="primary"
           size="lg"

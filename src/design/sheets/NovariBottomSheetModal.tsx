@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import type { NovariButtonProps } from '@/design/buttons/NovariButton.types';
@@ -28,14 +28,9 @@ type Props = {
 
 /** A message with at most one button. A screen has one such sheet and fills it each time it opens it. */
 export function NovariBottomSheetModal({ ref, showCloseIcon = true, disabled = false, ...sheetProps }: Props) {
-  const sheet = useRef<NovariBottomSheetModalHandle>(null);
-  const close = () => sheet.current?.close();
-
-  useImperativeHandle(ref, () => ({ present: (message) => sheet.current?.present(message), close }));
-
   return (
-    <Sheet<SheetMessage> ref={sheet} {...sheetProps}>
-      {({ buttonProps, ...message }) => (
+    <Sheet<SheetMessage> ref={ref} {...sheetProps}>
+      {({ buttonProps, ...message }, close) => (
         <SheetMessageContent {...message} disabled={disabled} onClose={showCloseIcon ? close : undefined}>
           {buttonProps && (
             <View style={{ alignSelf: 'stretch' }}>

@@ -3,10 +3,15 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 
-type Props = { isOpen: boolean; children: ReactNode };
+type Props = {
+  isOpen: boolean;
+  /** Out of sight it opens and closes at once. */
+  isSeen?: boolean;
+  children: ReactNode;
+};
 
 /** Opens to the height of what it holds, and follows when that changes. Closed, it hides it from everyone. */
-export function Collapsible({ isOpen, children }: Props) {
+export function Collapsible({ isOpen, isSeen = true, children }: Props) {
   const [height, setHeight] = useState<number>();
   // a browser would open what is open already: once its content has left the flow, the box begins at 0
   const [moves, setMoves] = useState(false);
@@ -22,7 +27,7 @@ export function Collapsible({ isOpen, children }: Props) {
     <Animated.View
       aria-hidden={!isOpen}
       // open from the start: as high as its content, without a movement before that is measured
-      style={[clip, cssTransition('height', { height: isOpen ? height : 0 }, { duration: moves ? 300 : 0 })]}
+      style={[clip, cssTransition('height', { height: isOpen ? height : 0 }, { duration: moves && isSeen ? 300 : 0 })]}
     >
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -16,6 +16,7 @@ import { BulbCard } from './BulbCard';
 import { CloudGradient } from './CloudGradient';
 import { deg } from './deg';
 import { GradientView } from './GradientView';
+import { LoadFailure } from './LoadFailure';
 import { LoadingTextModule } from './LoadingTextModule';
 import { LottieSpinner } from './LottieSpinner';
 import { NovariPremiumBannerButton } from './NovariPremiumBannerButton';
@@ -76,6 +77,7 @@ function Gallery() {
       </GradientView>
       <NovariPremiumBannerButton title="Get in touch" subtitle="Ask Maple Trades a question" onPress={() => {}} />
       <BulbCard title="Did you know?" text="Most colleges waive the application fee when you ask for it." />
+      <LoadFailure text="We couldn't load the news." onRetry={() => {}} />
       <View style={styles.shadows}>
         <View style={[styles.box, styles.shadow]} />
         <View style={[styles.box, styles.darkInset]} />

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
@@ -59,18 +59,13 @@ type SheetProps = Props & { getTitle: (name: string) => string; text: string };
 /** Left only by an answer or by "Skip". */
 function FeedbackSheet({ ref, onSubmit, getTitle, text }: SheetProps) {
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<SheetHandle<AskedEntity>>(null);
   const [reasons, setReasons] = useState<string[]>([]);
   const [isLast, setLast] = useState(false);
 
-  const close = () => {
-    sheet.current?.close();
+  const leave = (close: () => void) => {
+    close();
     setReasons([]);
   };
-  useImperativeHandle(ref, () => ({
-    present: (entity) => sheet.current?.present(entity),
-    close: () => sheet.current?.close(),
-  }));
   const toggle = (reason: string) =>
     setReasons((chosen) =>
       chosen.includes(reason) ? chosen.filter((other) => other !== reason) : [...chosen, reason],
@@ -78,16 +73,16 @@ function FeedbackSheet({ ref, onSubmit, getTitle, text }: SheetProps) {
 
   return (
     <Sheet<AskedEntity>
-      ref={sheet}
+      ref={ref}
       closeOnBackdropPress={false}
       closeOnDrag={false}
       handleIndicatorStyle={{ width: UnistylesRuntime.screen.width / 3, backgroundColor: neutrals[300] }}
     >
-      {(entity) => (
+      {(entity, close) => (
         <View style={styles.sheet(bottom)}>
           <View style={styles.header}>
             <NovariImage source={ImageIndex.BrandAvatarDog} style={styles.avatar} />
-            <Pressable role="button" hitSlop={12} onPress={close}>
+            <Pressable role="button" hitSlop={12} onPress={() => leave(close)}>
               <NovariText type="body" size="md" weight="regular" color={neutrals[500]}>
                 Skip
               </NovariText>
@@ -108,7 +103,7 @@ function FeedbackSheet({ ref, onSubmit, getTitle, text }: SheetProps) {
             disabled={reasons.length === 0}
             onPress={() => {
               onSubmit({ entity, reasons, isLast });
-              close();
+              leave(close);
             }}
           />
         </View>

@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { type DimensionValue, View } from 'react-native';
-import Animated, { BounceInDown } from 'react-native-reanimated';
+import type { DimensionValue } from 'react-native';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
-import { grow } from '../plainStyles';
 import { InTurn } from '../prompts/InTurn';
 import { CompoundRecsCard } from './CompoundRecsCard';
 import { CardBody } from './parts/CardBody';
-import { useFlyOut } from './parts/useFlyOut';
+import { FlyingCard } from './parts/FlyingCard';
 import type { RecsCardFooterHandle } from './school/RecsCardFooterSaveAndDismiss';
 import type { SchoolRec } from './school/recsCardContext';
 
@@ -20,7 +18,7 @@ export type RecsCardProps<Rec> = {
   onDismiss: (item: Rec) => unknown;
   fullScreen?: boolean;
   hideRecommendation?: boolean;
-  /** A card of the feed, which moves on by itself: it doesn't fly out. */
+  /** A card of the feed. */
   isPrompt?: boolean;
   saved?: boolean;
   dismissed?: boolean;
@@ -50,7 +48,6 @@ export function RecsCardWrapper({
   dismissed,
   shouldJiggleButtons = false,
 }: Props) {
-  const flyOut = useFlyOut(isPrompt);
   const footer = useRef<RecsCardFooterHandle>(null);
   const hasFacts = !!item.why_you_matched?.length;
 
@@ -59,34 +56,31 @@ export function RecsCardWrapper({
   }, [shouldJiggleButtons]);
 
   return (
-    <View style={{ height }}>
-      {/* a view of its own: on a phone, flying in would undo what flying out does to the same one */}
-      <Animated.View entering={isPrompt ? undefined : BounceInDown.duration(900)} style={grow}>
-        <Animated.View style={[grow, flyOut.style, { pointerEvents: flyOut.isAway ? 'none' : 'auto' }]}>
-          <CompoundRecsCard height="100%" rec={item} onApplyPress={onApplyPress} fullScreen={fullScreen}>
-            {!fullScreen && !hideRecommendation && (
-              <CompoundRecsCard.RecsCardHeaderRecommendationTitle currentItem={index + 1} totalItems={totalCards} />
-            )}
-            <CardBody
-              fullScreen={fullScreen}
-              isBare={isPrompt}
-              hasFacts={hasFacts}
-              pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
-            >
-              {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
-            </CardBody>
-            <InTurn>
-              <CompoundRecsCard.RecsCardFooterSaveAndDismiss
-                ref={footer}
-                saved={saved}
-                dismissed={dismissed}
-                onSave={(rec) => flyOut.answer(1, onSave, rec)}
-                onDismiss={(rec) => flyOut.answer(-1, onDismiss, rec)}
-              />
-            </InTurn>
-          </CompoundRecsCard>
-        </Animated.View>
-      </Animated.View>
-    </View>
+    <FlyingCard height={height} staysInPlace={isPrompt}>
+      {(answer) => (
+        <CompoundRecsCard height="100%" rec={item} onApplyPress={onApplyPress} fullScreen={fullScreen}>
+          {!fullScreen && !hideRecommendation && (
+            <CompoundRecsCard.RecsCardHeaderRecommendationTitle currentItem={index + 1} totalItems={totalCards} />
+          )}
+          <CardBody
+            fullScreen={fullScreen}
+            isBare={isPrompt}
+            hasFacts={hasFacts}
+            pictures={<CompoundRecsCard.RecsCardBodyHeader infiniteCarousel={infiniteCarousel} isPrompt={isPrompt} />}
+          >
+            {hasFacts && <CompoundRecsCard.RecsCardContentComponentFunFacts />}
+          </CardBody>
+          <InTurn>
+            <CompoundRecsCard.RecsCardFooterSaveAndDismiss
+              ref={footer}
+              saved={saved}
+              dismissed={dismissed}
+              onSave={(rec) => answer(1, onSave, rec)}
+              onDismiss={(rec) => answer(-1, onDismiss, rec)}
+            />
+          </InTurn>
+        </CompoundRecsCard>
+      )}
+    </FlyingCard>
   );
 }

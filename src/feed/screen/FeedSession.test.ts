@@ -154,6 +154,14 @@ test('an answer that was changed on another page counts, and a card that was onl
   react('a', 'EXTRA_IMPORTANT');
   session.setPrompts([...session.store.getState().prompts, card('rec')]);
   expect(readAnswer()).toEqual({ reaction: 'EXTRA_IMPORTANT' });
+
+  // the back end keeps an answer's parts in an order of its own
+  const { prompts } = session.store.getState();
+  const choice = { selected: 'Sea', notSelected: 'Hills' };
+  void session.handleIntentCapture({ user_prompt_uuid: 'a', promptId: 7, intentType: 'choice', userResponse: choice });
+  const sameChoice = { notSelected: 'Hills', selected: 'Sea' };
+  session.setPrompts([card('a', { viewed: true, user_response: sameChoice }), b]);
+  expect(session.store.getState().prompts[0]).toBe(prompts[0]);
 });
 
 test('no page turns behind another one: it turns once the student is back', async () => {

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { isSameData } from '@/core/utils/isSameData';
 import { Utils } from '@/core/utils/Utils';
 import type { ExploreTutorial } from '@/explore/tutorial/ExploreTutorialProvider';
 import { isTutorialMockPrompt } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
@@ -127,9 +128,7 @@ export class FeedSession {
     const last = this.received.get(prompt.user_prompt_uuid);
     if (!last || last === prompt) return false;
     const shown = this.read(last);
-    return (
-      shown.viewed !== prompt.viewed || JSON.stringify(shown.user_response) !== JSON.stringify(prompt.user_response)
-    );
+    return shown.viewed !== prompt.viewed || !isSameData(shown.user_response, prompt.user_response);
   }
 
   /** What is stored of these cards counts now. */

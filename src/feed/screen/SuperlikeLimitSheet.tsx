@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -16,48 +16,49 @@ const { brand, neutrals } = lightTheme.colors;
 export function SuperlikeLimitSheet({ ref }: { ref?: Ref<SheetHandle> }) {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(
-    ref,
-    () => ({ present: () => sheet.current?.present(), close: () => sheet.current?.close() }),
-    [],
-  );
-
   return (
-    <Sheet ref={sheet}>
-      <View style={styles.content(bottom)}>
-        <View>
-          <GradientView colors={[brand.orange, '#FAD985']} style={styles.emblem}>
-            <IconIndex.v2.Hearts width={32} height={32} color={brand.solidBlack} />
-          </GradientView>
-          <View style={styles.counter}>
-            <NovariText type="body" size="sm" weight="bold" color={brand.white} numberOfLines={1} adjustsFontSizeToFit>
-              0
-            </NovariText>
+    <Sheet ref={ref}>
+      {(_data, close) => (
+        <View style={styles.content(bottom)}>
+          <View>
+            <GradientView colors={[brand.orange, '#FAD985']} style={styles.emblem}>
+              <IconIndex.v2.Hearts width={32} height={32} color={brand.solidBlack} />
+            </GradientView>
+            <View style={styles.counter}>
+              <NovariText
+                type="body"
+                size="sm"
+                weight="bold"
+                color={brand.white}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+              >
+                0
+              </NovariText>
+            </View>
+          </View>
+          <NovariText role="heading" type="body" size="xl" weight="bold" color={brand.solidBlack} style={styles.text}>
+            {"You've used all of\nyour superlikes"}
+          </NovariText>
+          <NovariText type="body" size="md" weight="regular" color={neutrals[600]} style={styles.text}>
+            In order to add new interests to your superlike list, you'll need to remove previously saved superlikes
+          </NovariText>
+          <View style={styles.buttons}>
+            <NovariButton
+              type="primary"
+              size="xl"
+              fullWidth
+              title="Go to Superlikes settings"
+              IconTrailing={IconIndex.v2.ArrowRight}
+              onPress={() => {
+                close();
+                router.navigate('/settings/interests');
+              }}
+            />
+            <NovariButton type="secondary" size="xl" color="transparent" title="Nevermind" onPress={close} />
           </View>
         </View>
-        <NovariText role="heading" type="body" size="xl" weight="bold" color={brand.solidBlack} style={styles.text}>
-          {"You've used all of\nyour superlikes"}
-        </NovariText>
-        <NovariText type="body" size="md" weight="regular" color={neutrals[600]} style={styles.text}>
-          In order to add new interests to your superlike list, you'll need to remove previously saved superlikes
-        </NovariText>
-        <View style={styles.buttons}>
-          <NovariButton
-            type="primary"
-            size="xl"
-            fullWidth
-            title="Go to Superlikes settings"
-            IconTrailing={IconIndex.v2.ArrowRight}
-            onPress={() => {
-              close();
-              router.navigate('/settings/interests');
-            }}
-          />
-          <NovariButton type="secondary" size="xl" color="transparent" title="Nevermind" onPress={close} />
-        </View>
-      </View>
+      )}
     </Sheet>
   );
 }

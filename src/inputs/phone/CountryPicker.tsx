@@ -1,6 +1,6 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { FlashList } from '@shopify/flash-list';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -27,21 +27,17 @@ type Props = {
 
 /** A sheet with every country and a field to find one. */
 export function CountryPicker({ ref, onSelect, ...list }: Props & { ref?: Ref<SheetHandle> }) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    close: () => sheet.current?.close(),
-  }));
-
   return (
-    <Sheet ref={sheet} accessibilityLabel="Choose a country" snapPoints={['90%']}>
-      <CountryList
-        {...list}
-        onSelect={(country) => {
-          onSelect(country);
-          sheet.current?.close();
-        }}
-      />
+    <Sheet ref={ref} accessibilityLabel="Choose a country" snapPoints={['90%']}>
+      {(_data, close) => (
+        <CountryList
+          {...list}
+          onSelect={(country) => {
+            onSelect(country);
+            close();
+          }}
+        />
+      )}
     </Sheet>
   );
 }

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -11,28 +11,24 @@ const { brand, neutrals } = lightTheme.colors;
 
 /** A letter in full. */
 export function FullEmailDrawer({ ref, email }: { ref: Ref<SheetHandle>; email: string }) {
-  const sheet = useRef<SheetHandle>(null);
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    close: () => sheet.current?.close(),
-  }));
   const { bottom } = useSafeAreaInsets();
-
   return (
-    <Sheet ref={sheet}>
-      <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
-        <View style={styles.header}>
-          <NovariText type="body" size="lg" weight="bold" color={brand.solidBlack} role="heading">
-            Full message
+    <Sheet ref={ref}>
+      {(_data, close) => (
+        <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
+          <View style={styles.header}>
+            <NovariText type="body" size="lg" weight="bold" color={brand.solidBlack} role="heading">
+              Full message
+            </NovariText>
+            <Pressable role="button" aria-label="Close" hitSlop={12} onPress={close}>
+              <IconIndex.v2.Close color={neutrals[400]} width={22} height={22} />
+            </Pressable>
+          </View>
+          <NovariText type="body" size="md" weight="regular" color={neutrals[600]}>
+            {email}
           </NovariText>
-          <Pressable role="button" aria-label="Close" hitSlop={12} onPress={() => sheet.current?.close()}>
-            <IconIndex.v2.Close color={neutrals[400]} width={22} height={22} />
-          </Pressable>
         </View>
-        <NovariText type="body" size="md" weight="regular" color={neutrals[600]}>
-          {email}
-        </NovariText>
-      </View>
+      )}
     </Sheet>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { goToGoogleMaps } from '@/core/utils/Utils';
 import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { alert } from '@/platform/confirm';
 import { addressOf } from '../cards/providerTexts';
 import { EmergingPathway } from '../EmergingPathway';
@@ -48,15 +49,14 @@ export function HeroSection({ setEmergingPathwayNameLayout, emergingPathwayNameD
   );
 }
 
-// plain: in a browser a view that lets touches through doesn't work with a theme's styles
-const nameAnchor = {
+const nameAnchor = plainStyle({
   position: 'absolute',
   left: 12,
   right: 12,
   bottom: '40%',
   zIndex: 1,
   pointerEvents: 'none',
-} as const;
+});
 
 const styles = StyleSheet.create({
   hero: { width: '100%' },

@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -23,26 +23,18 @@ const { neutrals } = lightTheme.colors;
 
 /** One program in full. It opens on the program that it is presented with. */
 export function ProgramBottomSheet({ ref }: { ref: Ref<SheetHandle<Program>> }) {
-  const sheet = useRef<SheetHandle<Program>>(null);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <Sheet<Program>
-      ref={(handle) => {
-        sheet.current = handle;
-        if (typeof ref === 'function') ref(handle);
-        else if (ref) ref.current = handle;
-      }}
-      maxDynamicContentSize={0.9 * height}
-    >
-      {(program) => (
+    <Sheet<Program> ref={ref} maxDynamicContentSize={0.9 * height}>
+      {(program, close) => (
         <View style={[styles.content, { paddingBottom: bottom + 8 }]}>
           <View style={styles.header}>
             <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.name}>
               {program.name}
             </NovariText>
-            <Pressable role="button" aria-label="Close" hitSlop={12} onPress={() => sheet.current?.close()}>
+            <Pressable role="button" aria-label="Close" hitSlop={12} onPress={close}>
               <IconIndex.v2.Close color={neutrals[400]} width={24} height={24} />
             </Pressable>
           </View>

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { type ElementLocation, LocationAwareView } from '@/design/detail/LocationAwareView';
@@ -29,15 +29,13 @@ function Section({
   pageHeight,
   children,
 }: SectionProps & { name: SectionName; title?: string; children: ReactNode }) {
-  const section = useRef<HostInstance>(null);
-  // a browser doesn't tell when a section is only pushed down by one above it
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the section moves when the page grows
-  useEffect(() => {
-    section.current?.measure((x, y, width, height) => registerSectionLocation(name, { x, y, width, height }));
-  }, [pageHeight, name, registerSectionLocation]);
-
   return (
-    <LocationAwareView ref={section} locationName={name} registerFn={registerSectionLocation} style={styles.section}>
+    <LocationAwareView
+      locationName={name}
+      registerFn={registerSectionLocation}
+      pageHeight={pageHeight}
+      style={styles.section}
+    >
       {title ? (
         <NovariText type="body" size="lg" weight="regular" color={lightTheme.colors.neutrals[500]} role="heading">
           {title}

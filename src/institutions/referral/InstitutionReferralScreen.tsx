@@ -2,12 +2,13 @@ import { Redirect, useLocalSearchParams, useRouter } from 'expo-router';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { ContentFailure } from '@/content/ContentFailure';
 import { useGetReferralPartnersQuery } from '@/core/cms/useGetReferralPartnersQuery';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
-import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { FontIndex } from '@/design/text/FontIndex';
 import { NovariMarkdown } from '@/design/text/NovariMarkdown';
 import { NovariText } from '@/design/text/NovariText';
@@ -32,7 +33,8 @@ export function InstitutionReferralScreen() {
     schoolId?: string;
     schoolName?: string;
   }>();
-  const { data: partners, isError, isFetching, refetch } = useGetReferralPartnersQuery();
+  const query = useGetReferralPartnersQuery();
+  const { data: partners } = query;
   const partner = partners?.find(({ attributes }) => attributes.partner_id === partner_id)?.attributes;
 
   if (!partner_id || (partners && !partner)) return <Redirect href="/" />;
@@ -65,12 +67,9 @@ export function InstitutionReferralScreen() {
           contentContainerStyle={styles.column(top, bottom)}
         >
           {back}
-          {isError && !partners && !isFetching && (
+          {hasFailed(query) && (
             <View style={styles.failure}>
-              <LoadFailure
-                text="We couldn't load this page. Check your connection, then try again."
-                onRetry={refetch}
-              />
+              <ContentFailure thing="this page" onRetry={query.refetch} />
             </View>
           )}
           {partner && (

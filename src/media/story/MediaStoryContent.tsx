@@ -156,7 +156,6 @@ const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
 const SPACER = { ...MORPH, easing: 'ease-out' } as const;
 
-// and so do those that let touches through
 const texts = plainStyle({ gap: 8, paddingHorizontal: 8 });
 const buttonRow = plainStyle({ flexDirection: 'row' });
 const lowerPart = plainStyle({ position: 'absolute', left: 0, right: 0, bottom: 0, height: GRADIENT_HEIGHT });

@@ -1,10 +1,9 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
-import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
+import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -22,25 +21,21 @@ const sorts: (InterestSort & { label: string })[] = [
 
 const { brand, neutrals } = lightTheme.colors;
 
-export type InterestFilterHandle = {
-  /** Opens with what is applied now: choices that were never applied are forgotten. */
-  present: (view: InterestView) => void;
-};
+/** It opens with what is applied now: choices that were never applied are forgotten. */
+export type InterestFilterHandle = SheetHandle<InterestView>;
 
 type Props = { ref?: Ref<InterestFilterHandle>; domains: readonly string[]; onApply: (view: InterestView) => void };
 
 export function MyInterestsFilterSheet({ ref, domains, onApply }: Props) {
-  const sheet = useRef<SheetHandle<InterestView>>(null);
-  useImperativeHandle(ref, () => ({ present: (view) => sheet.current?.present(view) }));
   return (
-    <Sheet<InterestView> ref={sheet} accessibilityLabel="Filters" snapPoints={['90%']}>
-      {(view) => (
+    <Sheet<InterestView> ref={ref} accessibilityLabel="Filters" snapPoints={['90%']}>
+      {(view, close) => (
         <FilterForm
           initial={view}
           domains={domains}
           onApply={(next) => {
             onApply(next);
-            sheet.current?.close();
+            close();
           }}
         />
       )}
@@ -56,9 +51,8 @@ type FormProps = { initial: InterestView; domains: readonly string[]; onApply: (
 
 function FilterForm({ initial, domains, onApply }: FormProps) {
   const [view, setView] = useState(initial);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.form}>
+    <>
       <BottomSheetScrollView showsVerticalScrollIndicator={false}>
         <View style={styles.sections}>
           <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.heading}>
@@ -69,13 +63,13 @@ function FilterForm({ initial, domains, onApply }: FormProps) {
           <MyInterestsFilterByDomain domains={domains} view={view} onChange={setView} />
         </View>
       </BottomSheetScrollView>
-      <View style={styles.footer(bottom)}>
+      <SheetFoot>
         <SheetButtons
           left={{ title: 'Clear', onPress: () => onApply(initialView) }}
           right={{ title: 'Apply', onPress: () => onApply(view) }}
         />
-      </View>
-    </View>
+      </SheetFoot>
+    </>
   );
 }
 
@@ -176,7 +170,6 @@ function MyInterestsFilterCheckBox({ type, text, selected, onPress, leading }: C
 }
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
-  form: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   sections: { gap: spacing.md, paddingHorizontal: spacing.sm, paddingBottom: spacing.md },
   heading: { textAlign: 'center' },
   section: {
@@ -189,9 +182,4 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   faint: { opacity: 0.5 },
   label: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   tile: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: radius.md },
-  footer: (bottomInset: number) => ({
-    paddingHorizontal: spacing.sm,
-    paddingTop: spacing.xs,
-    paddingBottom: Math.max(bottomInset, spacing.sm),
-  }),
 }));

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import type { VerticalMargins } from '@/design/detail/elementVisibility';
@@ -25,18 +25,11 @@ export function SectionFrame({
   elementMargins,
   children,
 }: SectionFrameProps & { name: SectionName; elementMargins?: VerticalMargins; children: ReactNode }) {
-  // a browser doesn't tell when a section is only pushed down by one above it
-  const section = useRef<HostInstance>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the section moves when the page grows
-  useEffect(() => {
-    section.current?.measure((x, y, width, height) => registerSectionLocation(name, { x, y, width, height }));
-  }, [pageHeight, name, registerSectionLocation]);
-
   return (
     <LocationAwareView
-      ref={section}
       locationName={name}
       registerFn={registerSectionLocation}
+      pageHeight={pageHeight}
       style={[styles.section, style]}
     >
       <ScrollYTrackerView

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { READING_LINE } from '@/design/detail/activeSection';
 import { useSteadyContent } from '@/design/detail/useSteadyContent';
+import { Collapsible } from '@/design/surfaces/Collapsible';
 
 /** Whether the student reads the lower part of the page. */
 const IsLowerPartRead = createContext(false);
@@ -61,6 +62,15 @@ export function LatePart({ isThere, isAwaited = false, placeholder, children }: 
     <View aria-hidden style={[styles.placeholder, !isAwaited && styles.hidden]}>
       {placeholder}
     </View>
+  );
+}
+
+/** Something of the upper part that comes and goes with what the student does: what lies below it glides out of the way. */
+export function OpeningPart({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  return (
+    <Collapsible isOpen={isOpen} isSeen={!use(IsLowerPartRead)}>
+      {children}
+    </Collapsible>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -14,25 +14,23 @@ type Props = { ref?: Ref<SheetHandle>; title: string; children: ReactNode };
 export function SchoolBottomSheetModal({ ref, title, children }: Props) {
   const school = useContext(SchoolContext);
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), close }));
-
   return (
-    <Sheet ref={sheet}>
-      <SchoolContext value={school}>
-        <View style={styles.content(bottom)}>
-          <View style={styles.header}>
-            <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.title}>
-              {title}
-            </NovariText>
-            <Pressable role="button" aria-label="Close" hitSlop={12} onPress={close}>
-              <IconIndex.X color={lightTheme.colors.neutrals[400]} />
-            </Pressable>
+    <Sheet ref={ref}>
+      {(_data, close) => (
+        <SchoolContext value={school}>
+          <View style={styles.content(bottom)}>
+            <View style={styles.header}>
+              <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.title}>
+                {title}
+              </NovariText>
+              <Pressable role="button" aria-label="Close" hitSlop={12} onPress={close}>
+                <IconIndex.X color={lightTheme.colors.neutrals[400]} />
+              </Pressable>
+            </View>
+            {children}
           </View>
-          {children}
-        </View>
-      </SchoolContext>
+        </SchoolContext>
+      )}
     </Sheet>
   );
 }

@@ -1,7 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
-import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
+import { endFirstSync, receiveRows, soon } from '@/core/sync/testSync';
 import { CONST_STAGING_ONBOARDING_QUESTIONS } from './builtInQuestions';
 import { TikoOnboardingService } from './TikoOnboardingService';
 

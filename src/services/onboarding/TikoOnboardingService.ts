@@ -1,10 +1,10 @@
 import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
-import { hashKey } from '@tanstack/react-query';
 import { Liquid } from 'liquidjs';
 import { config } from '@/core/settings/config';
 import { keepIfPossible } from '@/core/storage/keepIfPossible';
 import { kvStore } from '@/core/storage/kvStore';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
+import { isSameData } from '@/core/utils/isSameData';
 import { uuidFor } from '@/core/utils/uuidFor';
 import { crashReporting } from '@/platform/crashReporting';
 import { WatchingService } from '@/services/events/WatchingService';
@@ -126,7 +126,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       const profile = this.onboardingPayload ?? {};
       const answers: OnboardingProfile = { ...Object.fromEntries(stored), ...this.waiting };
       const changed = [...profileKeys].filter(
-        (key) => key in answers !== key in profile || !isSame(answers[key], profile[key]),
+        (key) => key in answers !== key in profile || !isSameData(answers[key], profile[key]),
       );
       for (const key of changed) {
         if (key in answers) profile[key] = answers[key];
@@ -213,7 +213,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
         [found.id],
       );
       // who only goes on, without a network, must not take back later what she has changed on another device
-      if (stored.length === 1 && isSame(readJson(stored[0]?.answer_value)?.answer, answer)) return found;
+      if (stored.length === 1 && isSameData(readJson(stored[0]?.answer_value)?.answer, answer)) return found;
       const id = this.idFor(found.id);
       // a whole row each time: a change of one that was deleted on another device would get lost
       await tx.execute(
@@ -507,9 +507,6 @@ async function findQuestion(
   console.warn(`Using fallback question data for key: ${questionKey}`);
   return builtIn;
 }
-
-/** The back end keeps the parts of an answer in an order of its own. */
-const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
 
 function readJson(text: string | null = null): { answer?: unknown } | null {
   try {

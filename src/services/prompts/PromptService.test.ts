@@ -1,8 +1,8 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
+import { endFirstSync, reportStatus, soon } from '@/core/sync/testSync';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
-import { endFirstSync, reportStatus, soon } from '@/services/provider/testSync';
 import { type Feed, PromptService } from './PromptService';
 import type { PromptTelemetryData } from './PromptTelemetryData';
 import type { ReactionType } from './ReactionType';

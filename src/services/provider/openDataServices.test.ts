@@ -6,10 +6,10 @@ import { queryClient } from '@/core/queryCache/queryClient';
 import { SupabaseConnector } from '@/core/sync/SupabaseConnector';
 import { System } from '@/core/sync/System';
 import { openTestDatabase } from '@/core/sync/testDatabase';
+import { endFirstSync, receiveRows, reportStatus, soon } from '@/core/sync/testSync';
 import { useGetOnboardingQADataQuery } from '@/services/onboarding/useGetOnboardingQADataQuery';
 import { useGetSavedSchoolsQuery } from '@/services/schools/useGetSavedSchoolsQuery';
 import { openDataServices } from './openDataServices';
-import { endFirstSync, receiveRows, reportStatus, soon } from './testSync';
 import { type NovariPowerSync, noServices } from './useNovariPowerSync';
 
 /** The app's system without a network. */

@@ -47,15 +47,16 @@ test('reminders ring at nine by the clock of the day, whatever the clocks did si
   });
 });
 
+const remind = (inunId: number, label: string) =>
+  applicationDeadlineUtils.scheduleDeadlineNotification(
+    `${inunId}-${label}`,
+    inunId,
+    new Date(2025, 10, 5),
+    'River College',
+    label,
+  );
+
 test('one school at a time: others keep theirs, and so does a deadline that was not offered', async () => {
-  const remind = (inunId: number, label: string) =>
-    applicationDeadlineUtils.scheduleDeadlineNotification(
-      `${inunId}-${label}`,
-      inunId,
-      new Date(2025, 10, 5),
-      'River College',
-      label,
-    );
   await remind(4, 'Regular Decision Deadline');
   await remind(42, 'Early Action I Deadline');
   await remind(42, 'Regular Decision Deadline');
@@ -69,14 +70,6 @@ test('one school at a time: others keep theirs, and so does a deadline that was 
 });
 
 test('reminders follow deadlines that a school moves or drops', async () => {
-  const remind = (inunId: number, label: string) =>
-    applicationDeadlineUtils.scheduleDeadlineNotification(
-      `${inunId}-${label}`,
-      inunId,
-      new Date(2025, 10, 5),
-      'River College',
-      label,
-    );
   for (const label of ['Early Action I', 'Early Decision I', 'Regular Decision']) await remind(42, `${label} Deadline`);
   await remind(4, 'Regular Decision Deadline'); // a school that isn't on the device any more
   scheduled.mockClear();

@@ -4,7 +4,7 @@ import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { getStrapiGraphqlContentBySchool } from '@/core/cms/getStrapiGraphqlContentBySchool';
 import { RequestError } from '@/core/http/RequestError';
 import { openTestDatabase } from '@/core/sync/testDatabase';
-import { endFirstSync, soon } from '@/services/provider/testSync';
+import { endFirstSync, soon } from '@/core/sync/testSync';
 import { schoolService as api } from './api/schoolService';
 import { entryIdFor } from './joinDoubleEntries';
 import { SchoolService } from './SchoolService';

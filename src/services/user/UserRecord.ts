@@ -6,10 +6,10 @@ export type UserRecord = Omit<LocalRow<'users'>, 'full_name'> & {
   full_name: string;
 };
 
-type WritableField = Exclude<
-  keyof UserRecord,
-  'id' | 'created_at' | 'updated_at' | 'full_name' | 'user_type' | 'legacy_rds_id'
->;
+/** Fixed at sign-up, or kept by the back end, which would refuse the whole change. */
+export const readOnlyFields = ['id', 'created_at', 'updated_at', 'full_name', 'user_type', 'legacy_rds_id'] as const;
+
+type WritableField = Exclude<keyof UserRecord, (typeof readOnlyFields)[number]>;
 
 /** What the app can change of it. Null empties a field. */
 export type UserFields = { [Field in WritableField]?: UserRecord[Field] | boolean };

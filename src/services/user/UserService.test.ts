@@ -1,7 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
-import { endFirstSync, receiveRows, soon } from '@/services/provider/testSync';
+import { endFirstSync, receiveRows, soon } from '@/core/sync/testSync';
 import type { ProfileShare } from './ProfileShare';
 import { UserService } from './UserService';
 

@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariButton } from '@/design/buttons/NovariButton';
@@ -26,14 +26,9 @@ type Props = Omit<ComponentProps<typeof NovariBottomSheetModal>, 'ref'> & { ref?
 
 /** A question with two answers. A screen has one such sheet and fills it each time it asks. */
 export function NovariBottomSheetConfirm({ ref, showCloseIcon = true, disabled = false, ...sheetProps }: Props) {
-  const sheet = useRef<NovariBottomSheetConfirmHandle>(null);
-  const close = () => sheet.current?.close();
-
-  useImperativeHandle(ref, () => ({ present: (question) => sheet.current?.present(question), close }));
-
   return (
-    <Sheet<Question> ref={sheet} {...sheetProps}>
-      {({ leftButtonProps, rightButtonProps, ...message }) => (
+    <Sheet<Question> ref={ref} {...sheetProps}>
+      {({ leftButtonProps, rightButtonProps, ...message }, close) => (
         <SheetMessageContent {...message} disabled={disabled} onClose={showCloseIcon ? close : undefined}>
           <View style={styles.answers}>
             {[leftButtonProps, rightButtonProps].map(({ onPress, ...answer }) => (

@@ -7,6 +7,7 @@ import { fonts } from '@/design/assets/fonts';
 import { appUpdates } from '@/platform/appUpdates';
 import { attribution } from '@/platform/attribution';
 import { declareFonts } from '@/platform/declareFonts';
+import { prepareSyncDatabase } from '@/platform/syncDatabase';
 import { systemFonts } from '@/platform/systemFonts';
 import { noteDeepLink, noteInstallConversion } from '../attribution/noteAttribution';
 
@@ -21,17 +22,17 @@ const [firstFonts, laterFonts] = Platform.OS === 'web' ? [textFonts, otherFonts]
 /** What must be there before anything is drawn: fonts, the entries of earlier versions, and who sent the student. */
 export function useAppInitialization() {
   const [fontsLoaded, fontError] = useFonts(firstFonts);
-  const [hasMigrated, setHasMigrated] = useState(false);
+  const [isStorageReady, setIsStorageReady] = useState(false);
   const [hasAttribution, setHasAttribution] = useState(false);
 
   useEffect(() => {
-    runKeyValueMigration().finally(() => setHasMigrated(true));
+    Promise.all([runKeyValueMigration(), prepareSyncDatabase()]).finally(() => setIsStorageReady(true));
   }, []);
 
   useEffect(() => startAttribution(() => setHasAttribution(true)), []);
 
   const loadingStates = { appsFlyer: hasAttribution, fonts: fontsLoaded || fontError !== null };
-  const isInitialized = loadingStates.fonts && hasMigrated && hasAttribution;
+  const isInitialized = loadingStates.fonts && isStorageReady && hasAttribution;
   useEffect(() => {
     if (!isInitialized) return;
     console.debug('Initialization complete');

@@ -41,8 +41,13 @@ export class Network {
     this.open.clear();
   }
 
+  /** Where this computer has what the phone finds at an address. */
+  find(url: string): string {
+    return url.replace(COMPUTER, this.backEnd);
+  }
+
   readonly request: Device['request'] = ({ method, url, headers, body }) => {
-    const request = startRequest(url.replace(COMPUTER, this.backEnd), {
+    const request = startRequest(this.find(url), {
       method,
       headers: { ...Object.fromEntries(headers), ...this.headers },
     });
@@ -68,7 +73,7 @@ export class Network {
   };
 
   readonly connect: Device['connect'] = (url, protocols, listener) => {
-    const socket = new WebSocket(url.replace(COMPUTER, this.backEnd), protocols, { headers: this.headers });
+    const socket = new WebSocket(this.find(url), protocols, { headers: this.headers });
     socket.on('open', () => listener.onOpen(socket.protocol));
     socket.on('message', (data: Buffer, isBinary) => {
       if (isBinary) listener.onBytes(data.toString('base64'));

@@ -17,7 +17,10 @@ const require = createRequire(import.meta.url);
 const engines = Promise.all([loadYoga(), require('canvaskit-wasm/bin/full/canvaskit.js')()]);
 
 /** A busy machine draws late. */
-const PATIENCE = 15_000;
+const PATIENCE = 25_000;
+
+/** The app takes a quicker second press for a slip of the finger. */
+const BETWEEN_PRESSES = 400;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -28,6 +31,7 @@ export class Phone {
   readonly reports: string[] = [];
   private readonly folder = mkdtempSync(join(tmpdir(), 'novari-phone-'));
   private readonly storage = {};
+  private pressedAt = 0;
   private running?: { system: System; end: () => void };
 
   constructor(network: Network) {
@@ -104,6 +108,13 @@ export class Phone {
     this.system.emit('url', { url: `${config.scheme}:/${path}` });
   }
 
+  /** What a page of the browser does when it leads back into the app. */
+  returnFromBrowser(address: string): void {
+    this.system.browserPage = undefined;
+    this.system.emit('url', { url: address });
+    this.system.emit('appStateDidChange', { app_state: 'active' });
+  }
+
   /** The system's Back key. */
   goBack(): void {
     this.system.emit('hardwareBackPress');
@@ -130,7 +141,25 @@ export class Phone {
   }
 
   async press(name: Name): Promise<void> {
-    await press(this.system, await this.see(name));
+    const view = await this.see(name);
+    await wait(Math.max(0, this.pressedAt + BETWEEN_PRESSES - Date.now()));
+    this.pressedAt = Date.now();
+    await press(this.system, view);
+  }
+
+  /** A double tap whose second half hits what the first has brought to the same place. */
+  async pressTwice(name: Name, next: Name): Promise<void> {
+    await this.press(name);
+    const began = performance.now();
+    await press(this.system, await this.see(next), began);
+  }
+
+  /** Presses a button of what Android asks over the app. */
+  async answer(button: string): Promise<void> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
+      if (this.system.dialog?.press(button)) return;
+    }
+    throw new Error(`Android never asked for "${button}". It asks: ${this.system.dialog?.text ?? 'nothing'}`);
   }
 
   /** What stands in a field. */

@@ -59,7 +59,8 @@ export function findByName(system: System, name: Name, isMeant = (_: View) => tr
   return controls.findLast(isInSight) ?? found.findLast(isInSight) ?? controls[0] ?? found[0];
 }
 
-export async function press(system: System, view: View): Promise<void> {
+/** `moment`: when the finger came down, which the app may hear of later. */
+export async function press(system: System, view: View, moment?: number): Promise<void> {
   const { views } = system;
   const { x, y, width, height } = await waitUntilStill(system, view);
   const touch = () => ({
@@ -69,7 +70,7 @@ export async function press(system: System, view: View): Promise<void> {
     pageY: y + height / 2,
     locationX: width / 2,
     locationY: height / 2,
-    timestamp: performance.now(),
+    timestamp: moment ?? performance.now(),
     force: 1,
   });
   const down = touch();

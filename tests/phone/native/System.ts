@@ -11,6 +11,10 @@ export class System {
   readonly callable = new Map<string, () => unknown>();
   /** Reminders that the app has set, by identifier. */
   readonly reminders = new Map<string, { content: object; moment: Date }>();
+  /** What Android asks over the app; `press` tells whether there is such a button. */
+  dialog?: { text: string; press(button: string): boolean };
+  /** The page of the browser that the app has opened over itself. */
+  browserPage?: string;
   hasLeftApp = false;
 
   constructor(device: Device) {

@@ -39,7 +39,12 @@ function createModules(system: System): Record<string, object> {
     FileSystem: require('expo-file-system/mocks/FileSystem'),
     ExpoSharing: { isAvailableAsync: async () => true, shareAsync: resolved },
     ExpoStoreReview: { isAvailableAsync: async () => false },
-    ExpoWebBrowser: { openAuthSessionAsync: async () => ({ type: 'cancel' }) },
+    ExpoWebBrowser: {
+      openBrowserAsync: async (address: string) => {
+        system.browserPage = address;
+        return { type: 'opened' };
+      },
+    },
     ExpoSecureStore: secureStore(system.storeOf('secure')),
     ...notifications(reminders),
   };

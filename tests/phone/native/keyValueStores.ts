@@ -27,6 +27,7 @@ export function keyValueStores(system: System): Record<string, object> {
       },
       remove,
       contains: (key: string) => key in data,
+      checkContentChanged: () => undefined,
       getAllKeys: () => Object.keys(data),
       clearAll: () => Object.keys(data).forEach(remove),
       addOnValueChangedListener: (listener: (key: string) => void) => {

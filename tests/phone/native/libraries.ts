@@ -21,6 +21,14 @@ export function libraryModules(system: System): Record<string, object> {
     },
     RNGestureHandlerModule: silent({ install: () => true, installUIRuntimeBindings: () => true }),
     RNCWebViewModule: {},
+    // the student takes the day that the calendar offers
+    RNCTimePicker: {},
+    RNCMaterialDatePicker: {},
+    RNCMaterialTimePicker: {},
+    RNCDatePicker: {
+      open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
+      dismiss: async () => true,
+    },
     RNGetRandomValues: {
       getRandomBase64: (length: number) =>
         btoa(String.fromCharCode(...Array.from({ length }, () => Math.floor(Math.random() * 256)))),

@@ -1,3 +1,4 @@
+import { dialogModule } from './dialogs';
 import { domModule } from './dom';
 import { insets } from './insets';
 import { networkingModule, webSocketModule } from './network';
@@ -70,7 +71,7 @@ export function reactNativeModules(system: System): Record<string, object> {
       openURL: async () => undefined,
     },
     DevSettings: silent(),
-    DialogManagerAndroid: silent({ getConstants: () => ({}) }),
+    DialogManagerAndroid: dialogModule(system),
     Vibration: silent(),
     BlobModule: silent({ getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }) }),
     ImageLoader: silent({

@@ -1,4 +1,4 @@
-import { hashKey } from '@tanstack/react-query';
+import { isSameData } from '@/core/utils/isSameData';
 import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 
@@ -8,7 +8,6 @@ export function keepNewer(
   shown: OnboardingProfile,
   current: OnboardingProfile,
 ): AnswerItem[] {
-  const isLeft = ({ questionKey, answer }: AnswerItem) =>
-    hashKey([answer ?? null]) === hashKey([shown[questionKey] ?? null]);
+  const isLeft = ({ questionKey, answer }: AnswerItem) => isSameData(answer ?? null, shown[questionKey] ?? null);
   return answers.map((item) => (isLeft(item) ? { ...item, answer: current[item.questionKey] ?? null } : item));
 }

@@ -28,7 +28,7 @@ type Props = {
 };
 
 /** Beside the name in the header: the back button with the room around it. */
-const ROOM_BESIDE_NAME = 68;
+const ROOM_BESIDE_NAME = 72;
 
 /** Back, the school's name, and what a student does with a school: save it, or write notes. */
 export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, scrollY, name }: Props) {

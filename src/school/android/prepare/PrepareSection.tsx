@@ -12,7 +12,7 @@ import { useSchoolData } from '@/school/profile/SchoolContext';
 import { isCurrentlySaved } from '@/services/schools/isCurrentlySaved';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { SectionFrame, type SectionFrameProps } from '../SectionFrame';
-import { LatePart } from '../SteadyPage';
+import { LatePart, OpeningPart } from '../SteadyPage';
 import { getFastTrackBanner, getReferralBanner, mayFastTrack } from './prepareBanners';
 
 const { AwardRibbon, CheckboxDone, Rocket } = IconIndex.v2;
@@ -46,45 +46,49 @@ const PrepareSection = memo(function PrepareSection() {
   const { page, ...fastTrack } = getFastTrackBanner(userFastTrackData, Boolean(user?.information_consent), shortName);
   const referral = getReferralBanner(partners, schoolData);
   return (
-    <View style={styles.list}>
-      <LatePart
-        isThere={mayFastTrack(profile) && hasFastTrack}
-        isAwaited={mayBeEligible && (hasFastTrack || isContentAwaited)}
-        placeholder={
-          <Skeleton show>
-            <NovariPremiumBannerButton {...fastTrack} onPress={() => {}} />
-          </Skeleton>
-        }
-      >
-        <NovariPremiumBannerButton {...fastTrack} onPress={openHere(page)} />
-      </LatePart>
-      {zadEzudData && (
-        <NovariPremiumBannerButton
-          title={`Take the quiz: ${zadEzudData.title}`}
-          subtitle={`Learn more about ${shortName}`}
-          onPress={open(`/game/${schoolId}/web/zadezud/0`)}
-        />
-      )}
-      <LatePart isThere={Boolean(referral)}>
-        {referral && (
+    <View style={styles.section}>
+      <View style={styles.list}>
+        <LatePart
+          isThere={mayFastTrack(profile) && hasFastTrack}
+          isAwaited={mayBeEligible && (hasFastTrack || isContentAwaited)}
+          placeholder={
+            <Skeleton show>
+              <NovariPremiumBannerButton {...fastTrack} onPress={() => {}} />
+            </Skeleton>
+          }
+        >
+          <NovariPremiumBannerButton {...fastTrack} onPress={openHere(page)} />
+        </LatePart>
+        {zadEzudData && (
           <NovariPremiumBannerButton
-            title={referral.title}
-            subtitle={referral.subtitle}
-            onPress={open(referral.page)}
+            title={`Take the quiz: ${zadEzudData.title}`}
+            subtitle={`Learn more about ${shortName}`}
+            onPress={open(`/game/${schoolId}/web/zadezud/0`)}
           />
         )}
-      </LatePart>
-      <NovariBannerButton Icon={CheckboxDone} title="Useful Links" onPress={openHere('application-resources')} />
-      {isCurrentlySaved(schoolData) && (
-        <>
+        <LatePart isThere={Boolean(referral)}>
+          {referral && (
+            <NovariPremiumBannerButton
+              title={referral.title}
+              subtitle={referral.subtitle}
+              onPress={open(referral.page)}
+            />
+          )}
+        </LatePart>
+        <NovariBannerButton Icon={CheckboxDone} title="Useful Links" onPress={openHere('application-resources')} />
+      </View>
+      <OpeningPart isOpen={isCurrentlySaved(schoolData)}>
+        <View style={[styles.list, styles.more]}>
           <NovariBannerButton Icon={AwardRibbon} title="Rate this school" onPress={openHere('rating')} />
           <NovariBannerButton Icon={Rocket} title="Application Details" onPress={open(`/application/${schoolId}`)} />
-        </>
-      )}
+        </View>
+      </OpeningPart>
     </View>
   );
 });
 
 const styles = StyleSheet.create(({ spacing }) => ({
-  list: { width: '100%', paddingHorizontal: spacing.sm, gap: 1.2 * spacing.xs },
+  section: { width: '100%', paddingHorizontal: spacing.sm },
+  list: { gap: 1.2 * spacing.xs },
+  more: { paddingTop: 1.2 * spacing.xs },
 }));

@@ -1,3 +1,4 @@
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { SchoolDetailsCommonSection } from '@/design/detail/SchoolDetailsCommonSection';
 import { LoadFailure } from '@/design/surfaces/LoadFailure';
@@ -22,7 +23,7 @@ export function ApplicationResourcesScreen() {
       </SchoolDetailsCommonSection>
       <SchoolBase.UsefulLinks />
       {steps.isLoading && <LottieSpinner removeFlex />}
-      {steps.isError && !steps.isFetching && (
+      {hasFailed(steps) && (
         <LoadFailure text="The steps for this school could not be loaded." onRetry={() => steps.refetch()} />
       )}
       {steps.data?.map(({ link, header, text }, index) => (

@@ -103,6 +103,14 @@ export class Views {
       const { x, y, width, height } = this.layout.boxOf(view);
       setTimeout(() => this.send(view, 'topLayout', { layout: { x, y, width, height } }));
     }
+    // with its page, a field loses the cursor
+    if (this.focused && this.isCovered(this.focused)) this.focus(undefined);
+  }
+
+  private isCovered(view: View): boolean {
+    const above = this.layout.parentOf(view);
+    if (!above) return false;
+    return (above.name === 'RNSScreenStack' && above.children.at(-1)?.tag !== view.tag) || this.isCovered(above);
   }
 
   /** What React Native's renderer calls, by its names. */

@@ -1,6 +1,15 @@
-import { useState } from 'react';
-import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { type ReactNode, useState } from 'react';
+import { type DimensionValue, View } from 'react-native';
+import Animated, {
+  BounceInDown,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { Utils } from '@/core/utils/Utils';
+import { grow } from '../../plainStyles';
 
 type Answer<Item> = (item: Item) => unknown;
 /** To the right when saved, to the left when dismissed. */
@@ -9,8 +18,29 @@ type Direction = 1 | -1;
 const REPORT_DELAY = 300;
 const FLIGHT = { duration: 1200, easing: Easing.out(Easing.cubic) };
 
-/** Lets an answered card fly away, and come back if the answer couldn't be stored. A card of the feed stays in place. */
-export function useFlyOut(staysInPlace: boolean) {
+type Props = {
+  height: DimensionValue;
+  /** As a card of the feed does, which moves on by itself. */
+  staysInPlace: boolean;
+  children: (answer: ReturnType<typeof useFlyOut>['answer']) => ReactNode;
+};
+
+/** A card that flies in, away with its answer, and back if the answer couldn't be stored. */
+export function FlyingCard({ height, staysInPlace, children }: Props) {
+  const { answer, style, isAway } = useFlyOut(staysInPlace);
+  return (
+    <View style={{ height }}>
+      {/* a view of its own: on a phone, flying in would undo what flying out does to the same one */}
+      <Animated.View entering={staysInPlace ? undefined : BounceInDown.duration(900)} style={grow}>
+        <Animated.View style={[grow, style, { pointerEvents: isAway ? 'none' : 'auto' }]}>
+          {children(answer)}
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function useFlyOut(staysInPlace: boolean) {
   const [isAway, setIsAway] = useState(false);
   const direction = useSharedValue<Direction>(1);
   const shift = useSharedValue(0);
@@ -31,7 +61,8 @@ export function useFlyOut(staysInPlace: boolean) {
   };
 
   /** Reports the answer a moment after the press, when the card is on its way. */
-  const answer = async <Item>(to: Direction, report: Answer<Item>, item: Item) => {
+  /** Reports the answer a moment after the press, when the card is on its way. */
+  async function answer<Item>(to: Direction, report: Answer<Item>, item: Item) {
     if (!staysInPlace) flyOut(to);
     await Utils.wait(REPORT_DELAY);
     try {
@@ -40,7 +71,7 @@ export function useFlyOut(staysInPlace: boolean) {
       comeBack();
       throw error;
     }
-  };
+  }
 
   const flight = useAnimatedStyle(() => ({
     opacity: opacity.value,

@@ -1,6 +1,6 @@
 import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
 import { vi } from 'vitest';
-import type { TableName } from '@/core/sync/tables';
+import type { TableName } from './tables';
 
 /** For tests: rows that the back end sends. Unlike rows that a test inserts, they aren't uploaded. */
 export async function receiveRows(
