@@ -63,8 +63,8 @@ function startBackEnd(options: string[]) {
 }
 
 function tell(line: string): void {
-  // React Native's own tools are for a phone
-  if (!line.includes('React Native DevTools')) console.log(line);
+  // what the app notes on its way stays in the browser's console, and React Native's own tools are for a phone
+  if (!/^Web +(DEBUG|INFO)|React Native DevTools/.test(line)) console.log(line);
 }
 
 /** Another app on this port would be taken for this one. */

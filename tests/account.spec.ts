@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findInApp } from './helpers/findInApp';
 import { openPage } from './helpers/openPage';
 import { readLocalDatabase } from './helpers/readLocalDatabase';
 import { signIn } from './helpers/signIn';
@@ -6,6 +7,18 @@ import { expect, SYNC, test } from './helpers/walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+/** The next change finds no room. */
+async function fillDevice(page: Page): Promise<void> {
+  const database = await findInApp<{ execute?: () => Promise<never> }>(page, 'getAll');
+  await database.evaluate((found) => {
+    if (!found) return;
+    found.execute = async () => {
+      delete found.execute; // the engine's own comes back
+      throw new Error('database or disk is full');
+    };
+  });
+}
 
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
@@ -27,6 +40,10 @@ test.describe('west of Greenwich', () => {
     await page.getByLabel('Year').selectOption('2009');
     await button(page, 'May 4, 2009').click();
     await button(page, 'OK').click();
+    await fillDevice(page);
+    await button(page, 'Save Changes').click();
+    await expect(page.getByText("That wasn't saved")).toBeVisible();
+    await expect(firstName).toHaveValue('Ada');
     await button(page, 'Save Changes').click();
     await expect(page.getByText('All set!')).toBeVisible();
 

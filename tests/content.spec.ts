@@ -88,12 +88,10 @@ test('saved scholarships are there without the content service, and one can be r
   await expect(remove).toHaveCount(2);
 });
 
-test('without the content service each page says so, and fills when the student tries again', async ({
-  page,
-  backend,
-}) => {
+test('a page that gets no answer says so, and fills when the student tries again', async ({ page, backend }) => {
   let isDown = true;
   await page.route('**/cms/**', (route) => (isDown ? route.fulfill({ status: 500, body: '{}' }) : route.fallback()));
+  await page.route('**/webapp/tasks', (route) => (isDown ? route.abort() : route.fallback()));
   await page.route('**/sandbox/content-cards*', (route) => (isDown ? route.abort() : route.fallback()));
   await page.goto('/');
   await signIn(page, backend, (await backend.createStudent('exploring')).phone);
@@ -117,6 +115,7 @@ test('without the content service each page says so, and fills when the student 
       says: "We couldn't load this collection",
       shows: page.getByText(/^\d+ scholarships • 0 saved/),
     },
+    { path: '/my-tasks', says: "We couldn't load your tasks", shows: page.getByRole('checkbox') },
     { path: '/lesson/lesson-nursing', says: "We couldn't load this lesson", shows: heading(page, 'Nursing') },
     {
       path: '/collection/collection-1',

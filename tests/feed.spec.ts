@@ -42,8 +42,14 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await page.goto('/');
   await signIn(page, backend, phone);
 
-  await expect(card(page, 'Sing in a choir')).toBeInViewport(SYNC);
-  await card(page, 'Sing in a choir').getByRole('button', { name: 'Like', exact: true }).click();
+  const choir = card(page, 'Sing in a choir');
+  await expect(choir).toBeInViewport(SYNC);
+  const like = choir.getByRole('button', { name: 'Like', exact: true });
+  // what a screen reader turns to is brought into sight: the page must not move aside, or back under the finger
+  await expect(page.getByText('This is a preference card')).toBeVisible();
+  await like.evaluate((button) => button.scrollIntoView({ inline: 'center' }));
+  expect(await choir.boundingBox()).toMatchObject({ x: 0 });
+  await like.click();
   await expect(card(page, 'Pick your campus')).toBeInViewport({ ratio: 0.9 });
   await card(page, 'Pick your campus').getByRole('button', { name: 'Stars at night' }).click();
   await expect(card(page, 'Chef')).toBeInViewport({ ratio: 0.9 });

@@ -1,5 +1,6 @@
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
 import type { Accounts } from '../auth/Accounts.ts';
 import type { Faults } from '../controls/Faults.ts';
 import { Answer, HttpError } from './Answer.ts';
@@ -14,11 +15,15 @@ type Options = { router: Router; accounts: Accounts; faults: Faults; liveApp?: L
 export class HttpServer {
   private readonly options: Options;
   private readonly server: http.Server;
+  /** Connections that have become something else than HTTP, which the server no longer knows as its own. */
+  private readonly upgraded = new Set<Duplex>();
 
   constructor(options: Options) {
     this.options = options;
     this.server = http.createServer((request, response) => this.serve(request, response));
     this.server.on('upgrade', (request, socket, head) => {
+      this.upgraded.add(socket);
+      socket.on('close', () => this.upgraded.delete(socket));
       const pathname = pathOf(request);
       if (options.liveApp && !options.router.isService(pathname)) {
         options.liveApp.forwardUpgrade(request, socket, head);
@@ -44,6 +49,7 @@ export class HttpServer {
   async close(): Promise<void> {
     const closed = new Promise((resolve) => this.server.close(resolve));
     this.server.closeAllConnections();
+    for (const socket of this.upgraded) socket.destroy();
     await closed;
   }
 

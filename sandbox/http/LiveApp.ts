@@ -1,6 +1,13 @@
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 
+/** A page hears of changes through the back end, so it starts anew when that has started anew. */
+const followBackEnd = `<script>
+  new WebSocket(\`ws://\${location.host}/message\`).onclose = function reload() {
+    fetch('/').then(() => location.reload(), () => setTimeout(reload, 300));
+  };
+</script>`;
+
 /** The app with live changes, as its bundler serves it: whatever isn't the sandbox's own goes on to there. */
 export class LiveApp {
   private readonly address: URL;
@@ -12,8 +19,11 @@ export class LiveApp {
   forward(request: IncomingMessage, response: ServerResponse): void {
     const onward = this.ask(request);
     onward.on('response', (answer) => {
+      const isPage = answer.headers['content-type']?.startsWith('text/html');
+      if (isPage) delete answer.headers['content-length'];
       response.writeHead(answer.statusCode ?? 502, answer.headers);
-      answer.pipe(response);
+      answer.pipe(response, { end: !isPage });
+      if (isPage) answer.on('end', () => response.end(followBackEnd));
     });
     onward.on('error', () => {
       if (response.headersSent) response.destroy();
@@ -42,7 +52,7 @@ export class LiveApp {
   private ask({ url, method, headers }: IncomingMessage) {
     const { hostname, port, host, origin } = this.address;
     // the bundler answers only pages of its own address
-    const own = { ...headers, host, ...(headers.origin && { origin }) };
+    const own = { ...headers, host, ...(headers.origin && { origin }), 'accept-encoding': 'identity' };
     return http.request({ hostname, port, path: url, method, headers: own });
   }
 }

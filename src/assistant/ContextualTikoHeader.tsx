@@ -22,6 +22,8 @@ import {
 const AVATAR_SIZE = 50;
 const ARROW_CONTAINER_WIDTH = 50;
 const SIDE_SPACING = 20;
+/** How far Tiko moves aside for the way back. */
+const STEP_ASIDE = ARROW_CONTAINER_WIDTH - SIDE_SPACING;
 /** How long the bubble takes to come, and to go (ms). */
 const FADE = 300;
 
@@ -55,12 +57,9 @@ export function ContextualTikoHeader({ onLogoPress }: { onLogoPress?: () => void
   // where nothing is drawn, the screen below takes the touches; in a browser a style can't say so
   return (
     <>
-      <Animated.View
-        pointerEvents="box-none"
-        style={[styles.row, slide(canGoBack ? ARROW_CONTAINER_WIDTH - SIDE_SPACING : 0)]}
-      >
+      <Animated.View pointerEvents="box-none" style={[styles.row, slide(canGoBack ? STEP_ASIDE : 0)]}>
         <Avatar isStickyWaiting={isStickyWaiting} disabled={goBackEnabled} onPress={pressAvatar} />
-        <View pointerEvents="box-none" style={styles.bubbleArea} aria-live="polite">
+        <View pointerEvents="box-none" style={styles.bubbleArea(canGoBack)} aria-live="polite">
           <Speech
             text={hint}
             goBackEnabled={goBackEnabled}
@@ -158,12 +157,13 @@ const styles = StyleSheet.create(({ colors, radius }, rt) => {
     },
     avatar: { top: -10, width: AVATAR_SIZE, height: AVATAR_SIZE },
     stickyDot: { ...ring, right: -2, bottom: 0, width: 12, height: 12, backgroundColor: ColorIndex.green500 },
-    bubbleArea: {
+    bubbleArea: (canGoBack: boolean) => ({
       position: 'absolute',
       top: { xs: -0.05 * inset, iPhoneSE: 0, iPhone: -0.05 * inset, md: -0.5 * inset },
       left: 80 - SIDE_SPACING,
-      width: rt.screen.width - 20,
-    },
+      // to the screen's edge and no further, or a browser could push the whole page aside
+      right: (canGoBack ? STEP_ASIDE : 0) - SIDE_SPACING,
+    }),
     arrow: {
       position: 'absolute',
       zIndex: 1,

@@ -19,11 +19,9 @@ export function TokenAnimatedBubbleBase({ text, onComplete, goBackEnabled, skipA
   const { rt } = useUnistyles();
   // three lines of the usual size would reach over what lies below the band
   const isSmall = rt.screen.width < breakpoints.iPhone;
+  const share = goBackEnabled ? 0.65 : isSmall ? 0.76 : 0.8;
   return (
-    <Animated.View
-      layout={growing}
-      style={[styles.bubble, { maxWidth: goBackEnabled ? '65%' : isSmall ? '76%' : '80%' }]}
-    >
+    <Animated.View layout={growing} style={[styles.bubble, { maxWidth: share * (rt.screen.width - 20) }]}>
       <Pressable
         role={onPress && 'button'}
         aria-label={text}

@@ -29,17 +29,17 @@ export function FastTrackedFormLayout() {
   const step = segments.includes('fast-tracked-form') ? doneSteps[segments.at(-1) ?? ''] : undefined;
   return (
     <View style={styles.screen}>
-      <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} screenLayout={ledOn} />
+      <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} screenLayout={renderPage} />
       <FormStepBar step={step !== undefined && isSent ? TOTAL_STEPS : step} steps={TOTAL_STEPS} />
     </View>
   );
 }
 
 type PageProps = { route: { name: string }; children: ReactNode };
-const ledOn = ({ route, children }: PageProps) => <LedOn route={route}>{children}</LedOn>;
+const renderPage = ({ route, children }: PageProps) => <AskedOnce route={route}>{children}</AskedOnce>;
 
 /** A school decides once: whoever comes back to a question, by a link or backwards, is led on to its answer. */
-function LedOn({ route, children }: PageProps) {
+function AskedOnce({ route, children }: PageProps) {
   const { userFastTrackData } = useSchoolData({ schoolDataGuaranteed: true });
   const decidedPage = getFastTrackStep(userFastTrackData);
   const isAskedAgain =

@@ -11,6 +11,7 @@ export function ImageView({
   source,
   style,
   contentFit = 'cover',
+  contentPosition,
   blurRadius,
   transition,
   priority,
@@ -55,6 +56,7 @@ export function ImageView({
           style={{
             ...fill,
             objectFit: contentFit,
+            objectPosition: typeof contentPosition === 'string' ? contentPosition : undefined,
             ...(blurRadius ? { filter: `blur(${blurRadius}px)` } : null),
             ...(isNew ? { opacity: 0 } : null),
           }}

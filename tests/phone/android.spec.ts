@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { expect } from '../helpers/walk';
-import { signIn, test } from './walk';
+import { expect, signIn, test } from './walk';
 
 test("a new student signs up on Google's page, and takes her birthday from Android's calendar", async ({
   phone,
@@ -47,4 +46,20 @@ test("notes that lie only on the phone are deleted when the student says yes to 
   await phone.answer('Log Out');
   await phone.see('Phone number');
   expect(phone.readStorage()).not.toContain('choir');
+});
+
+test('the pages of a story turn, drawn by Skia', async ({ phone, backend }) => {
+  const student = await backend.createStudent('exploring');
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  // this school has stories
+  phone.open('/school/9014/media/gallery');
+  await phone.see('A week in seven pictures Monday');
+  await expect.poll(() => phone.system.drawings).toBeGreaterThan(0);
+  await phone.settle();
+  const before = phone.system.drawings;
+  await phone.increase('A week in seven pictures Monday');
+  await phone.see('A week in seven pictures Tuesday');
+  // one for each moment of the turn
+  await expect.poll(() => phone.system.drawings).toBeGreaterThan(before + 10);
 });

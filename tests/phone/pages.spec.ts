@@ -1,6 +1,5 @@
-import { expect } from '../helpers/walk';
 import { findPages } from './pages';
-import { signIn, test } from './walk';
+import { expect, signIn, test } from './walk';
 
 const PARTS = 6;
 /** Pages that are meant to show nothing. */

@@ -1,5 +1,4 @@
-import { expect, SYNC } from '../helpers/walk';
-import { signIn, test } from './walk';
+import { expect, SYNC, signIn, test } from './walk';
 
 test('what a student does stays on her phone, and nothing of it is left for the next one', async ({
   phone,

@@ -1,6 +1,8 @@
-import { type Backend, test as base } from '../helpers/walk';
+import { type Backend, test as base, expect, SYNC } from '../helpers/walk';
 import { Network } from './device/Network';
 import { Phone } from './device/Phone';
+
+export { expect, SYNC };
 
 /** A walk through the app as it runs on a phone. What the phone reports makes it fail. */
 export const test = base.extend<{ phone: Phone }>({

@@ -4,9 +4,11 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { hasFailed } from '@/core/queryCache/hasFailed';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { useSlide } from '@/design/motion/useSlide';
+import { LoadFailure } from '@/design/surfaces/LoadFailure';
 import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -27,7 +29,8 @@ const none: PortalTask[] = [];
 
 /** Everything that the student has to do, and has done. */
 export function MyTasksScreen() {
-  const { data, isPending, isError } = useGetTasksQuery();
+  const query = useGetTasksQuery();
+  const { data } = query;
   const { mutate: updateTasks } = useUpdateTasksMutation({ onError: tellTaskFailed });
   const [filters, setFilters] = useState<TaskFilters>({ scope: useScopeOfRoute() });
   const sheet = useRef<MyTasksTaskSheetHandle>(null);
@@ -53,7 +56,7 @@ export function MyTasksScreen() {
   return (
     <View style={styles.page}>
       <MyTasksHeader />
-      {isPending ? (
+      {!data && !hasFailed(query) ? (
         <MyTasksSkeleton />
       ) : (
         <>
@@ -80,7 +83,16 @@ export function MyTasksScreen() {
                 <MyTasksCompletedTasks tasks={done} onTaskPress={tick} onShowMorePress={edit} />
               ) : undefined
             }
-            ListEmptyComponent={<MyTasksEmptyState isUnreachable={isError && !data} />}
+            ListEmptyComponent={
+              data ? (
+                <MyTasksEmptyState />
+              ) : (
+                <LoadFailure
+                  text="We couldn't load your tasks. Check your connection, then try again."
+                  onRetry={query.refetch}
+                />
+              )
+            }
             itemLayoutAnimation={itemLayoutAnimation}
             windowSize={5}
             showsVerticalScrollIndicator={false}
@@ -123,16 +135,14 @@ function MyTasksHeader() {
   );
 }
 
-function MyTasksEmptyState({ isUnreachable }: { isUnreachable: boolean }) {
+function MyTasksEmptyState() {
   return (
     <View style={styles.empty}>
       <NovariText type="body" size="xl" weight="bold">
         You have no tasks
       </NovariText>
       <NovariText type="body" size="sm" weight="regular" color={neutrals[600]} style={styles.centered}>
-        {isUnreachable
-          ? "We couldn't load them. Check your connection, then come back."
-          : 'Press "Add Task" for whatever you want to remember.'}
+        Press "Add Task" for whatever you want to remember.
       </NovariText>
     </View>
   );

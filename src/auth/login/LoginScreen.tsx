@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -66,8 +67,7 @@ export function LoginScreen() {
       <GradientView
         colors={[BACKGROUND, BACKGROUND, lightTheme.colors.brand.boldPurple]}
         locations={[0, 0.4, 1]}
-        start={{ x: 0.5, y: 0 }}
-        end={{ x: 0.5, y: 1 }}
+        {...DOWN}
         style={styles.background}
       />
       <Tiko phase={phase} />

@@ -3,7 +3,15 @@ import { NovariImage } from '@/design/images/NovariImage';
 import type { SwiperStep } from './SWIPER_STEPS';
 
 export function Card({ item }: { item: SwiperStep }) {
-  return <NovariImage source={item.picture} contentFit="cover" alt={item.hint} style={styles.picture} />;
+  return (
+    <NovariImage
+      source={item.picture}
+      contentFit="cover"
+      contentPosition={item.keeps}
+      alt={item.hint}
+      style={styles.picture}
+    />
+  );
 }
 
 const styles = StyleSheet.create(({ radius }) => ({

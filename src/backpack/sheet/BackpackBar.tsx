@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2, type BadgeV2Props } from '@/design/surfaces/BadgeV2';
+import { ACROSS } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -27,7 +28,7 @@ export function BackpackBar({ handleBend = 0, onPress }: Props) {
   const toggleExpanded = useBackpackStore((store) => store.toggleExpanded);
 
   return (
-    <GradientView colors={BACKPACK_GRADIENT} start={left} end={right} style={styles.bar}>
+    <GradientView colors={BACKPACK_GRADIENT} {...ACROSS} style={styles.bar}>
       <View style={styles.side}>
         {displayValue ? (
           <NovariText
@@ -80,8 +81,6 @@ export function BackpackBadge({ count, color = 'purple' }: BadgeProps) {
 
 /** A blank as wide as a figure. */
 const ONE_DIGIT = '\u2007';
-const left = { x: 0, y: 0 };
-const right = { x: 1, y: 0 };
 const badge = {
   borderWidth: 1,
   borderColor: lightTheme.colors.brand.white,

@@ -10,6 +10,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
+import { ACROSS } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -113,7 +114,7 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
           />
         </View>
       </GestureDetector>
-      <GradientView colors={BACKPACK_GRADIENT} start={left} end={right} style={styles.content}>
+      <GradientView colors={BACKPACK_GRADIENT} {...ACROSS} style={styles.content}>
         {!isAtRest && <Content onPullDown={() => setExpanded(false)}>{children}</Content>}
       </GradientView>
     </Animated.View>
@@ -162,8 +163,6 @@ function Content({ onPullDown, children }: { onPullDown: () => void; children?: 
   );
 }
 
-const left = { x: 0, y: 0 };
-const right = { x: 1, y: 0 };
 const frame = plainStyle({
   position: 'absolute',
   top: SHEET_TOP_OFFSET,

@@ -5,6 +5,7 @@ import { PressToScale } from '@/design/buttons/PressToScale';
 import type { BannerCardItem } from '@/design/images/BannerScreenData';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -19,8 +20,6 @@ const PURPLE = [brand.lightPurple, brand.boldPurple];
 /** Letters */
 const ONE_LINE = 36;
 const SCRIM = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.06)', 'rgba(0, 0, 0, 0.06)', 'rgba(0, 0, 0, 0.6)'];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 /** What editors want this student to see, with one place to go. */
 export function BannerCard({ card, width, carousel }: Props) {
@@ -76,7 +75,7 @@ function Background({ bg, image, children }: Pick<BannerCardItem, 'bg' | 'image'
   }
   return (
     <NovariImageCloudinary uri={image} contentFit="cover" style={styles.background} imageStyle={styles.picture}>
-      <GradientView colors={SCRIM} start={TOP} end={BOTTOM} style={styles.scrim} />
+      <GradientView colors={SCRIM} {...DOWN} style={styles.scrim} />
       {children}
     </NovariImageCloudinary>
   );

@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -17,8 +18,6 @@ import { SchoolSelectivityBadge } from './SchoolSelectivityBadge';
 export const CARD_HEIGHT = 220;
 const { black } = lightTheme.colors;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
   const width = 0.55 * useWindowDimensions().width;
@@ -27,7 +26,7 @@ export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
     <View style={[styles.card, { width }]}>
       <View style={styles.pictureHalf}>
         <NovariImageCloudinary uri={getSchoolImages(school, 1)[0]} contentFit="cover" style={StyleSheet.absoluteFill} />
-        <GradientView colors={SHADE} start={TOP} end={BOTTOM} style={StyleSheet.absoluteFill} />
+        <GradientView colors={SHADE} {...DOWN} style={StyleSheet.absoluteFill} />
       </View>
       <View style={styles.texts}>
         <View style={styles.name}>

@@ -6,6 +6,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { FullscreenCardOverlay } from '@/design/card/FullscreenCardOverlay';
 import { useFullscreenAnimation } from '@/design/card/useFullscreenAnimation';
 import { CloudGradient } from '@/design/surfaces/CloudGradient';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -107,8 +108,6 @@ function CardContent({ description, isFullscreen = false, hasHint = false, onTex
 const FADE = ['#FBF2F600', '#FBF2F6'];
 /** Above the arrow, which would be lost among the letters. */
 const FADED_AT = [0, 0.5];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 /** The text fades out towards the card's end, where an arrow bobs. */
 function ScrollHint() {
@@ -119,7 +118,7 @@ function ScrollHint() {
   }, [translateY]);
 
   return (
-    <GradientView colors={FADE} locations={FADED_AT} start={TOP} end={BOTTOM} style={styles.hint}>
+    <GradientView colors={FADE} locations={FADED_AT} {...DOWN} style={styles.hint}>
       <Animated.View style={[arrow, bob]}>
         <IconIndex.v2.CaretDown width={24} height={24} color={lightTheme.colors.neutrals[400]} />
       </Animated.View>

@@ -46,15 +46,18 @@ export function ConfettiEmitter({ ref, autoplay, onAnimationEnd, ...burst }: Con
   );
 
   if (state === 'idle') return null;
+  // the end of an earlier burst doesn't concern the one that took its place
+  const clear = () => setPlay((play) => (play.run === run ? { ...play, state: 'idle' } : play));
   return (
     <Burst
       {...burst}
       key={run}
       playState={state === 'paused' ? 'paused' : 'running'}
       onEnd={() => {
-        setPlay((play) => ({ ...play, state: 'idle' }));
+        clear();
         onAnimationEnd?.();
       }}
+      onCancel={clear}
     />
   );
 }
@@ -62,9 +65,11 @@ export function ConfettiEmitter({ ref, autoplay, onAnimationEnd, ...burst }: Con
 type BurstProps = Omit<ConfettiEmitterProps, 'ref' | 'autoplay' | 'onAnimationEnd'> & {
   playState: 'running' | 'paused';
   onEnd: () => void;
+  /** A browser gives up what plays on a page that is hidden, and would begin anew when it shows again. */
+  onCancel: () => void;
 };
 
-function Burst({ colors, playState, onEnd, ...options }: BurstProps) {
+function Burst({ colors, playState, onEnd, onCancel, ...options }: BurstProps) {
   const { height } = useWindowDimensions();
   const isStill = useReducedMotion();
   const [flakes] = useState(() => (isStill ? [] : FLAKES.map(() => drawFlake(options, height))));
@@ -76,7 +81,11 @@ function Burst({ colors, playState, onEnd, ...options }: BurstProps) {
   } as const;
 
   return (
-    <Animated.View style={[styles.emitter, timing, { animationName: FADE_AT_END }]} onCSSAnimationEnd={onEnd}>
+    <Animated.View
+      style={[styles.emitter, timing, { animationName: FADE_AT_END }]}
+      onCSSAnimationEnd={onEnd}
+      onCSSAnimationCancel={onCancel}
+    >
       {flakes.map(({ look, flight }, index) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: a flake is nothing but its place in the list
@@ -96,7 +105,7 @@ function Burst({ colors, playState, onEnd, ...options }: BurstProps) {
 
 const FADE_AT_END: CSSAnimationKeyframes = { '0%': { opacity: 1 }, '90%': { opacity: 1 }, '100%': { opacity: 0 } };
 
-function drawFlake(options: Omit<BurstProps, 'colors' | 'playState' | 'onEnd'>, windowHeight: number) {
+function drawFlake(options: Omit<BurstProps, 'colors' | 'playState' | 'onEnd' | 'onCancel'>, windowHeight: number) {
   const { blastPosition, blastRadius, flakeSize, sizeVariation, radiusRange, blastDuration, fallDuration } = options;
   const between = (from: number, to: number) => from + Math.random() * (to - from);
   const size = between(1 - sizeVariation, 1 + sizeVariation);

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { type BurstDot, drawBurst } from './burstDots';
@@ -19,6 +19,9 @@ type Props = {
   children?: ReactNode;
 };
 
+/** So long the last dot can be seen (ms). */
+const DURATION = 700;
+
 /** Lets coloured dots burst out of the edges of what it wraps. Touches pass through them. */
 export function ParticleBurst({ ref, color, maxDistance = 30, style, children }: Props) {
   const box = useRef<ComponentRef<typeof View>>(null);
@@ -33,6 +36,13 @@ export function ParticleBurst({ ref, color, maxDistance = 30, style, children }:
       });
     return { start };
   }, [maxDistance]);
+
+  // a browser would play what has stayed once more when its page shows again
+  useEffect(() => {
+    if (burst.dots.length === 0) return;
+    const timer = setTimeout(() => setBurst({ ...burst, dots: [] }), DURATION);
+    return () => clearTimeout(timer);
+  }, [burst]);
 
   return (
     <View ref={box} style={[styles.wrapper, style]}>

@@ -47,7 +47,10 @@ export const SheetClosingContext = createContext(false);
 
 const ShowFootContext = createContext<(foot: ReactNode) => void>(() => {});
 
-/** What a sheet ends with, such as its buttons. It stays in sight when the rest has to scroll. */
+/**
+ * What a sheet ends with, such as its buttons. It stays in sight when the rest has to scroll. Drawn beside the content, it
+ * has none of the providers in there.
+ */
 export function SheetFoot({ children }: { children: ReactNode }) {
   const showFoot = useContext(ShowFootContext);
   useLayoutEffect(() => showFoot(children), [showFoot, children]);

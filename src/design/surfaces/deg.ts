@@ -2,6 +2,11 @@
 export type GradientPoint = { x: number; y: number };
 type GradientDirection = { start: GradientPoint; end: GradientPoint };
 
+/** From the upper edge to the lower one. */
+export const DOWN: GradientDirection = { start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
+/** From the left edge to the right one. */
+export const ACROSS: GradientDirection = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
+
 /**
  * Where a gradient of this angle starts and ends: 0 runs from bottom to top, 90 from left to right.
  * Both points lie on the view's edge, opposite each other.

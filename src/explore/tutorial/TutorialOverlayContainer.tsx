@@ -20,7 +20,7 @@ export function TutorialOverlayContainer() {
     useExploreTutorial();
   const isOverFeed = usePathname() === FEED;
   const target = currentStep?.highlightTarget ?? 'none';
-  const isLate = useIsLate(isActive ? state.currentStepIndex : undefined);
+  const isLate = useIsStepLate(isActive ? state.currentStepIndex : undefined);
   const isReady = target !== 'rec-card' || measurements.recCard !== undefined;
 
   return (
@@ -37,7 +37,7 @@ export function TutorialOverlayContainer() {
   );
 }
 
-function useIsLate(stepIndex: number | undefined): boolean {
+function useIsStepLate(stepIndex: number | undefined): boolean {
   const [lateStep, setLateStep] = useState<number>();
   useEffect(() => {
     if (stepIndex === undefined) return;

@@ -12,6 +12,7 @@ import { useStore } from 'zustand';
 import { getBandHeight } from '@/assistant/TikoBand';
 import { ConfettiBurst, type ConfettiBurstHandle } from '@/design/decorations/ConfettiBurst';
 import type { SheetHandle } from '@/design/sheets/Sheet';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { useExploreTutorialOptional } from '@/explore/tutorial/ExploreTutorialProvider';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
@@ -81,7 +82,7 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
 
   return (
     <Animated.View style={[grow, flashStyle]}>
-      <GradientView colors={EDGE} locations={EDGE_STOPS} start={TOP} end={BOTTOM} style={styles.edge} />
+      <GradientView colors={EDGE} locations={EDGE_STOPS} {...DOWN} style={styles.edge} />
       <View style={grow} onLayout={measure}>
         {height > 0 && prompts.length > 0 && (
           <FlatList
@@ -118,8 +119,6 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
 /** Tiko's band lightens what lies under it: around its lower edge no colour shows, or there would be a line. */
 const EDGE = ['rgba(255, 255, 255, 0)', 'white', 'rgba(255, 255, 255, 0)'];
 const EDGE_STOPS = [0, 0.7, 1];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 const styles = StyleSheet.create((_theme, { breakpoint }) => ({
   edge: { position: 'absolute', top: 0, left: 0, right: 0, height: getBandHeight(breakpoint) / 0.7 },
 }));

@@ -2,6 +2,7 @@ import { PixelRatio, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { ThiingsBadge } from '@/design/surfaces/ThiingsBadge';
 import { NovariText } from '@/design/text/NovariText';
@@ -20,7 +21,7 @@ export function InstitutionCardContent({ item, textColor }: { item: SavedEntry; 
   return (
     <GradientView colors={getFaceColors(item)} style={styles.face}>
       <NovariImageCloudinary uri={getEntityThumbnailUrl(item)} recyclingKey={item.entityId} style={styles.picture}>
-        <GradientView colors={SHADE} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={styles.fill} />
+        <GradientView colors={SHADE} {...DOWN} style={styles.fill} />
       </NovariImageCloudinary>
       <View style={styles.texts}>
         <NovariText

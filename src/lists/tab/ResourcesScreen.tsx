@@ -7,6 +7,7 @@ import type { ApplicationResource } from '@/core/cms/ApplicationResource';
 import { useGetStrapiApplicationResourcesQuery } from '@/core/cms/useGetStrapiApplicationResourcesQuery';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { BrandGradient } from '@/design/surfaces/BrandGradient';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
@@ -72,7 +73,7 @@ function ResourceCard({ resource, onPress }: { resource: ApplicationResource; on
             style={StyleSheet.absoluteFill}
             onError={() => setHasPicture(false)}
           />
-          <GradientView colors={SHADE} start={TOP} end={BOTTOM} style={StyleSheet.absoluteFill} />
+          <GradientView colors={SHADE} {...DOWN} style={StyleSheet.absoluteFill} />
         </>
       ) : (
         <BrandGradient style={StyleSheet.absoluteFill} />
@@ -88,8 +89,6 @@ function ResourceCard({ resource, onPress }: { resource: ApplicationResource; on
 }
 
 const SHADE = ['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.83)'];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 const styles = StyleSheet.create(({ colors, opacity, radius, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.brand.white },

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -21,7 +22,7 @@ export function SavedSchoolCard({ entity, width }: { entity: SavedEntity; width:
     <View style={[styles.card, { width }]}>
       <View style={styles.box}>
         <NovariImageCloudinary uri={getEntityPhotoUrl(entity)} style={StyleSheet.absoluteFill} />
-        <GradientView colors={SHADE} start={TOP} end={BOTTOM} style={StyleSheet.absoluteFill} />
+        <GradientView colors={SHADE} {...DOWN} style={StyleSheet.absoluteFill} />
         <Pressable
           role="button"
           aria-label={`Open ${entity.name}`}
@@ -56,8 +57,6 @@ export function SavedSchoolCard({ entity, width }: { entity: SavedEntity; width:
 }
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   card: { gap: spacing.xs },

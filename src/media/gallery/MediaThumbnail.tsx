@@ -5,6 +5,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { darkBackgroundInsetStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -56,7 +57,7 @@ function Content({ item }: { item: GalleryPage }) {
       const { PRIMARY_HEX_CODE, SECONDARY_HEX_CODE } = item.gameData.branding ?? {};
       const colors = [PRIMARY_HEX_CODE || boldPurple, SECONDARY_HEX_CODE || lightPurple];
       return (
-        <GradientView colors={colors} start={TOP} end={BOTTOM} style={styles.game}>
+        <GradientView colors={colors} {...DOWN} style={styles.game}>
           <NovariImage source={ThiingsIndex.tabletopArcadeMachine} contentFit="contain" style={styles.machine} />
         </GradientView>
       );
@@ -77,9 +78,6 @@ function VideoStill({ id, url }: { id: string; url: string }) {
   }, [still, id, url]);
   return still ? <NovariImage source={still} contentFit="cover" style={styles.cover} /> : null;
 }
-
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 const styles = StyleSheet.create({
   tile: {

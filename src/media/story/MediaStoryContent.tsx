@@ -10,6 +10,7 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles';
 import { openEditorLink } from '@/core/utils/openEditorLink';
 import { cssTransition } from '@/design/motion/cssTransition';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
@@ -99,7 +100,7 @@ export function MediaStoryContent(props: Props) {
               ))}
             </View>
             <Animated.View style={[lowerPart, pictureShade]}>
-              <GradientView colors={shade} start={TOP} end={BOTTOM} style={styles.fill} />
+              <GradientView colors={shade} {...DOWN} style={styles.fill} />
             </Animated.View>
           </View>
         </View>
@@ -114,7 +115,7 @@ export function MediaStoryContent(props: Props) {
         style={[panel, { backgroundColor: `${darker}99` }, panelPlace]}
       >
         <Animated.View pointerEvents="none" style={[lowerPart, panelShade]}>
-          <GradientView colors={shade} start={TOP} end={BOTTOM} style={styles.fill} />
+          <GradientView colors={shade} {...DOWN} style={styles.fill} />
         </Animated.View>
         <View pointerEvents="none" aria-hidden style={texts}>
           {title ? (
@@ -152,8 +153,6 @@ export function MediaStoryContent(props: Props) {
   );
 }
 
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 const SPACER = { ...MORPH, easing: 'ease-out' } as const;
 
 const texts = plainStyle({ gap: 8, paddingHorizontal: 8 });

@@ -5,6 +5,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariImage } from '@/design/images/NovariImage';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { PageText } from '../PageText';
@@ -19,12 +20,7 @@ export function WelcomeToOnboardingScreen() {
         contentFit="contain"
         style={styles.picture}
       />
-      <GradientView
-        colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.5)']}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 0, y: 1 }}
-        style={styles.haze}
-      />
+      <GradientView colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.5)']} {...DOWN} style={styles.haze} />
       <View style={styles.content}>
         <PageText
           type="display"

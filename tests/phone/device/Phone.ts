@@ -74,6 +74,7 @@ export class Phone {
     const end = () => {
       hasEnded = true;
       stop();
+      system?.views.layout.free();
       this.network.forgetAll();
       for (const database of databases) database.close();
     };
@@ -152,6 +153,11 @@ export class Phone {
     await this.press(name);
     const began = performance.now();
     await press(this.system, await this.see(next), began);
+  }
+
+  /** What a screen reader does with a slider. */
+  async increase(name: Name): Promise<void> {
+    this.system.views.send(await this.see(name), 'topAccessibilityAction', { actionName: 'increment' });
   }
 
   /** Presses a button of what Android asks over the app. */

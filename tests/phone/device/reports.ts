@@ -9,6 +9,8 @@ const harmless = [
   /VirtualizedLists should never be nested|School 0 not found/,
   // the library of the sheets gives its animations what only a browser may need
   /Dependencies should only be used on the web/,
+  // the sync engine goes on waiting for a connection that the app has closed itself
+  /No data received on WebSocket/,
   // what comes too late for a student who has signed out is refused on purpose
   /The student has left/,
 ];

@@ -15,6 +15,8 @@ export class System {
   dialog?: { text: string; press(button: string): boolean };
   /** The page of the browser that the app has opened over itself. */
   browserPage?: string;
+  /** How many pictures Skia has drawn. */
+  drawings = 0;
   hasLeftApp = false;
 
   constructor(device: Device) {

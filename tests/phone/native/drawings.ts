@@ -5,13 +5,16 @@ import type { System } from './System';
 const SIZE = 40;
 
 /** Skia's C++ side, played by its browser build. Each picture is drawn, so that a fault in a drawing or shader shows. */
-export function drawingModule({ device }: System): object {
+export function drawingModule(system: System): object {
+  const { device } = system;
   const install = () => {
     const SkiaApi: typeof Skia = require('@shopify/react-native-skia/src/skia/web').JsiSkApi(device.canvasKit);
     const canvas = SkiaApi.Surface.Make(SIZE, SIZE)?.getCanvas();
     const SkiaViewApi = {
       setJsiProperty(_view: number, name: string, value: unknown) {
-        if (name === 'picture') canvas?.drawPicture(value as SkPicture);
+        if (name !== 'picture') return;
+        canvas?.drawPicture(value as SkPicture);
+        system.drawings += 1;
       },
       requestRedraw: () => undefined,
       size: () => device.window,

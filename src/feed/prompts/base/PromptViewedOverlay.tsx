@@ -6,6 +6,7 @@ import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -63,8 +64,7 @@ export function PromptViewedOverlay({
       >
         <GradientView
           colors={[shade(0), shade(opacity), shade(0)]}
-          start={TOP}
-          end={BOTTOM}
+          {...DOWN}
           style={[styles.notice, isRaised && styles.raised]}
         >
           <View style={[styles.words, { backgroundColor: shade(WORDS_SHADE) }]}>
@@ -87,8 +87,6 @@ export function PromptViewedOverlay({
 
 /** The card's own text shines through the rest. */
 const WORDS_SHADE = 0.8;
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 const styles = StyleSheet.create(({ radius, spacing }) => ({
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.lg },

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { cssTransition } from '@/design/motion/cssTransition';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -26,7 +27,7 @@ export function ChoiceOptionGradient({ selected, answered }: { selected: boolean
   const color = selected ? brand.darkPurple : black;
   return (
     <Animated.View entering={FadeIn} style={cover}>
-      <GradientView colors={[fade(color, 0.3), fade(color, 0.85)]} start={TOP} end={BOTTOM} style={gradient} />
+      <GradientView colors={[fade(color, 0.3), fade(color, 0.85)]} {...DOWN} style={gradient} />
     </Animated.View>
   );
 }
@@ -102,8 +103,6 @@ export function ChoiceMainText({ answered, option, percentage, borderWidth }: Te
 }
 
 const FAST = { duration: 300 };
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 const gradient = plainStyle({ ...grow, borderRadius: lightTheme.radius.mdlg });
 const barPlace = plainStyle({ position: 'absolute', bottom: 0, left: 0, right: 0 });
 const offer = plainStyle({ alignItems: 'center', justifyContent: 'center' });

@@ -38,6 +38,7 @@ export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, chil
             color={nameColor}
             numberOfLines={2}
             adjustsFontSizeToFit
+            style={styles.name}
           >
             {name}
           </NovariText>
@@ -72,7 +73,6 @@ export function WeatherRow({ weather }: { weather: Weather | null | undefined })
 }
 
 const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
-  // where large letters need more than the pictures' height, the lines below the name go
   place: {
     position: 'absolute',
     bottom: 0,
@@ -92,10 +92,20 @@ const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
   // of the pictures: this room goes first
   dots: { height: breakpoint === 'iPhoneSE' ? 0 : spacing.lg, flexShrink: 100 },
   content: {
+    flexShrink: 1,
     gap: spacing.xxs,
     paddingVertical: breakpoint === 'iPhoneSE' ? spacing.xxs : spacing.xs,
     paddingHorizontal: spacing.sm,
   },
-  weather: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, minHeight: 20 },
+  // on a low card the weather goes, and then the name's letters make room for the lines below
+  name: { flexShrink: 1, minHeight: 0 },
+  weather: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xxs,
+    height: 20,
+    flexShrink: 100,
+    overflow: 'hidden',
+  },
   icon: { width: 20, height: 20 },
 }));

@@ -2,6 +2,8 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { DOWN } from '@/design/surfaces/deg';
+import { GradientView } from '@/design/surfaces/GradientView';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useRevealedGrowth } from './useRevealedGrowth';
@@ -18,6 +20,9 @@ type ScrollingProps = {
   keyboardOffset?: number;
   contentStyle?: StyleProp<ViewStyle>;
 };
+
+/** What is scrolled under the floating buttons fades away there. */
+const BACKDROP = ['rgba(255, 255, 255, 0)', 'white'];
 
 /** The least room that floating buttons get. With large text they need more. */
 const FOOTER_HEIGHT = 80;
@@ -66,6 +71,7 @@ export function ScrollingQuestion({
         style={isFooterFloating ? styles.floating : styles.below}
         onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height + 12)}
       >
+        {isFooterFloating && <GradientView colors={BACKDROP} locations={[0, 0.15]} {...DOWN} style={styles.backdrop} />}
         {footer}
       </View>
     </View>
@@ -99,6 +105,14 @@ const styles = StyleSheet.create(({ spacing }, { insets }) => {
     },
     aboveFooter: (height: number) => ({ paddingBottom: bottom + height }),
     floating: { position: 'absolute', left: spacing.md, right: spacing.md, bottom },
+    backdrop: {
+      position: 'absolute',
+      top: -12,
+      left: -spacing.md,
+      right: -spacing.md,
+      bottom: -bottom,
+      pointerEvents: 'none',
+    },
     below: { paddingHorizontal: spacing.md, paddingTop: spacing.xs, paddingBottom: bottom },
     // scrolls only where the screen is too small for it
     column: {

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 
 const SHADE = ['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.8)'];
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 /** The school's first picture behind everything, darker towards the bottom. */
 export function SchoolPicture() {
@@ -22,7 +21,7 @@ export function SchoolPicture() {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <GradientView colors={SHADE} start={TOP} end={BOTTOM} style={StyleSheet.absoluteFill} />
+      <GradientView colors={SHADE} {...DOWN} style={StyleSheet.absoluteFill} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
+import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { plainStyle } from '@/design/theme/plainStyle';
 
@@ -34,13 +35,7 @@ export function ImageOverlayWrapper({
     <View style={[styles.fill, wrapperStyle]}>
       <View style={imageContainerStyle}>
         <NovariImage source={source} contentFit="cover" style={[styles.layer, imageStyle]} />
-        <GradientView
-          colors={SHADE}
-          locations={STOPS}
-          start={{ x: 0.5, y: 0 }}
-          end={{ x: 0.5, y: 1 }}
-          style={[styles.layer, shape]}
-        />
+        <GradientView colors={SHADE} locations={STOPS} {...DOWN} style={[styles.layer, shape]} />
         <View style={[styles.layer, styles.clipped, shape]}>
           <BlurView intensity={blurIntensity} style={fill}>
             {children}

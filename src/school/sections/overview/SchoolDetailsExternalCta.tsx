@@ -2,6 +2,7 @@ import { type ImageStyle, type StyleProp, TouchableOpacity, View } from 'react-n
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImage, type PictureSource } from '@/design/images/NovariImage';
+import { ACROSS } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -28,13 +29,7 @@ export function SchoolDetailsExternalCta({
 }: Props) {
   return (
     <TouchableOpacity role="button" aria-label={label} disabled={!onPress} onPress={onPress} style={styles.pill}>
-      <GradientView
-        colors={fills[backgroundMode]}
-        locations={[0.3, 0.8]}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={styles.fill}
-      />
+      <GradientView colors={fills[backgroundMode]} locations={[0.3, 0.8]} {...ACROSS} style={styles.fill} />
       <View style={styles.content}>
         {thiingsIcon && <NovariImage source={thiingsIcon} contentFit="contain" style={[styles.picture, iconStyle]} />}
         <NovariText type="body" size="sm" weight="bold" color={brand.white}>

@@ -133,7 +133,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   },
   content: { flexGrow: 1, flexShrink: 1, flexBasis: 0, justifyContent: 'space-between' },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
-  details: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing.xs },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1, gap: spacing.xs },
   tag: { flexShrink: 1 },
   due: { flexShrink: 0 },
 }));

@@ -39,6 +39,11 @@ export class Layout {
     return moved;
   }
 
+  /** The engine would hold on to every view, and with them to the whole app. */
+  free(): void {
+    this.root.freeRecursive();
+  }
+
   latestOf({ tag }: View): View | undefined {
     return this.latest.get(tag);
   }
