@@ -2,6 +2,8 @@
 import './src/platform/phoneFrame';
 // The theme and breakpoints must be known before any style sheet is made, so this line comes before the app.
 import './src/design/theme/registerTheme';
+// Before anything is measured.
+import './src/platform/coveredPages';
 // React looks for it once, when it starts.
 import './src/platform/framesFirst';
 // It hears of the browser's Back before the router does.

@@ -25,6 +25,7 @@ const checks = Promise.all([
 const unitReport = join(reports, 'unit.json');
 const unit = step('unit tests', 'vitest', [
   'run',
+  '--isolate', // as always, but without its advice to do otherwise
   '--reporter=minimal',
   '--reporter=json',
   `--outputFile.json=${unitReport}`,

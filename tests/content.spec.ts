@@ -29,7 +29,7 @@ test('news is for those whom it concerns, and stays away once dismissed, but not
   await signIn(page, backend, phone);
   await openPage(page, '/home/bulletin');
 
-  await expect(page.getByText('Last chance for the early birds')).toBeVisible(SYNC);
+  await expect(page.getByText('Early birds hear sooner')).toBeVisible(SYNC);
   await expect(page.getByText('Your list is looking good')).toBeVisible();
   await expect(page.getByText('Studying in California?')).toBeHidden();
   for (let left = await dismissals(page).count(); left > 0; left -= 1) await dismissals(page).first().click();

@@ -61,6 +61,8 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await match.getByRole('button', { name: 'Save' }).click();
   await match.getByRole('button', { name: 'Dismiss' }).click(); // too late
   await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled();
+  await page.waitForTimeout(2500); // longer than an answer is shown: the feed waits behind the app's question
+  await expect(match).toBeInViewport({ ratio: 0.5 });
   await page.getByRole('button', { name: 'Not really' }).click();
 
   const readAnswers = () =>

@@ -6,7 +6,9 @@ test('a slow drag over the whole slider reports each step once', async ({ page }
   await open(page, 'sliders');
   const slider = page.getByRole('slider', { name: 'How far are you?' });
   const { x, y, width, height } = (await slider.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await page.mouse.move(x + 1, y + height / 2);
+  // at its end the thumb stands half beside the track: it can be held there too
+  const thumb = await slider.locator('img').first().boundingBox();
+  await page.mouse.move((thumb?.x ?? 0) + 3, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width, y + height / 2, { steps: 60 });
   await page.mouse.up();

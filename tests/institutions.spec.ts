@@ -82,6 +82,7 @@ test('the concierge keeps every word when the server fails, and asks in order', 
   await page.getByRole('checkbox', { name: 'Financial aid and scholarships' }).click();
   await page.getByLabel('Add detail to Financial aid').fill('Any grants?');
   await button(page, 'Continue').click();
+  await expect(page.getByText('At least one must be selected')).not.toBeInViewport({ timeout: 2000 });
 
   await page.getByLabel('Email').fill('ada@example.org');
   await backend.fail('/api/provider/loopcamp/contact', { method: 'POST' });

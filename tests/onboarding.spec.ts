@@ -98,6 +98,10 @@ test('a new student answers everything on a bus, most of it without a network', 
   await page.touchscreen.tap(x, y);
   await page.touchscreen.tap(x, y);
   await context.setOffline(false);
+  // back while her matches are fetched: they aren't asked for a second time
+  await expect(button(page, 'See my matches')).toBeHidden();
+  await page.goBack();
+  await button(page, 'See my matches').tap();
 
   // all is answered: whoever goes back, or loads the page anew, isn't asked again
   await page.waitForURL('/onboarding/notification-preferences');
@@ -169,7 +173,9 @@ test('a new student answers everything on a bus, most of it without a network', 
   const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
   expect(events.filter(({ data }) => data.name === 'OnboardingCompleted')).toHaveLength(1);
 
-  // from here on the app's start is the feed
+  // from here on the app's start is the feed, also for whoever goes back to the questionnaire
+  await page.goBack();
+  await page.waitForURL('/explore/swipes');
   await page.evaluate(() => {
     history.pushState(null, '', '/');
     dispatchEvent(new PopStateEvent('popstate', { state: null }));

@@ -98,16 +98,23 @@ test('what a student reads of a school stays in its place when media arrive late
   await expect(button(page, 'Rate this school')).toBeAttached();
   expect(await placeOf(/^Financial Details/)).toBeCloseTo(card ?? 0, 0);
 
-  // saved on a page that covers this one
-  const other = await backend.findNewSchool(student, { isVerified: false });
-  await openLink(page, `/school/${other.id}`);
-  await expect(button(page, 'Useful Links')).toBeVisible();
-  const place = await placeOf('Useful Links');
-  await openLink(page, `/school/${other.id}/take-notes`);
-  await page.getByRole('textbox', { name: 'Notes' }).fill('Quiet');
-  await button(page, 'Save school and notes').click();
-  await expect(button(page, 'Rate this school')).toBeVisible();
-  expect(await placeOf('Useful Links')).toBeCloseTo(place ?? 0, 0);
+  // nothing moves into place anew when another page has covered this one
+  const details = await button(page, /^Financial Details/).elementHandle();
+  const before = await details?.boundingBox();
+  await button(page, 'Notes').click();
+  await page.waitForURL(/take-notes$/);
+  const places = await details?.evaluate(async (element) => {
+    const seen: number[] = [];
+    history.back();
+    while (seen.length < 10) {
+      const isDrawn = await new Promise((drawn) =>
+        requestAnimationFrame(() => setTimeout(drawn, 0, element.checkVisibility())),
+      );
+      if (isDrawn) seen.push(element.getBoundingClientRect().y);
+    }
+    return [...new Set(seen)];
+  });
+  expect(places).toEqual([before?.y]);
 });
 
 test('without a network a saved school opens all the same, and one that is not here says so', async ({

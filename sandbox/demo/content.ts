@@ -16,7 +16,7 @@ export function buildContent({ schools, providers }: Catalogue, now: Date): Reco
   return {
     lessons: buildLessons(),
     banners: buildBanners(now),
-    bulletins: buildBulletins(),
+    bulletins: buildBulletins(now),
     'check-in-question-sets': buildCheckIns(now),
     'entity-collections': buildCollections(schools, providers, scholarships),
     scholarships,

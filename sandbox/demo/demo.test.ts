@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { AnyGame } from '../../src/services/games/AnyGame';
 import { buildCatalogue } from './catalogue.ts';
+import { fitStudent } from './fitStudent.ts';
 
-const { rows, prompts } = buildCatalogue(new Date('2026-12-23T12:00:00Z'));
+const { rows, prompts, schools } = buildCatalogue(new Date('2026-12-23T12:00:00Z'));
 
 test('the app accepts every game: it silently leaves out what it can’t read', () => {
   const refused = (rows.games ?? []).flatMap((game) => AnyGame.safeParse(game).error ?? []);
@@ -25,4 +26,20 @@ test('a first feed shows every kind of prompt, and no kind twice in a row', () =
     new Set(['image', 'video', 'career', 'multi2-1', 'multi4-1', 'preview-wq', 'game-memory-side-by-side']),
   );
   expect(feed.filter((type, index) => type === feed[index - 1])).toEqual([]);
+});
+
+test('a student who wants to stay near Chicago gets the schools around, the small ones for their size', () => {
+  const answers = {
+    zip_code: '60614',
+    school_proximity: { type: 'closeToHome', distanceMiles: 25 },
+    size_of_school_range: ['<1,000', '1,000 - 4,999'],
+  };
+  const matches = schools.flatMap(({ payload }) => {
+    const fit = fitStudent(payload, answers);
+    return fit ? [{ state: payload.STATE_CODE, students: Number(payload.EN_TOT_UG_N), reasons: fit.reasons }] : [];
+  });
+  expect([...new Set(matches.map(({ state }) => state))].sort()).toEqual(['IA', 'IL', 'IN', 'MI', 'WI']);
+  for (const { students, reasons } of matches) {
+    expect(reasons.some(({ category }) => category === 'size')).toBe(students < 5000);
+  }
 });

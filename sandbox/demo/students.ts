@@ -7,6 +7,7 @@ import { olderAnswers } from './olderAnswers.ts';
 import { questionId } from './onboardingQuestions.ts';
 import type { ProviderPayload } from './providers.ts';
 import { Random } from './Random.ts';
+import { enrollmentYear } from './requirements.ts';
 import type { SchoolPayload } from './schools.ts';
 
 /**
@@ -226,7 +227,7 @@ const toOwnTask = (title: string, { INUN_ID }: SchoolPayload, details: object, o
 function answersOf(favorite: SchoolPayload, now: Date, isSenior: boolean): Answers {
   return {
     user_type_selection: 'hs_student',
-    graduation_year: now.getUTCFullYear() + (now.getUTCMonth() > 6 ? 1 : 0) + (isSenior ? 0 : 1),
+    graduation_year: enrollmentYear(now) + (isSenior ? 0 : 1),
     exploring_currently: ['colleges', 'gap_year_programs'],
     exploring_progress: {
       colleges: isSenior ? 3 : 2,

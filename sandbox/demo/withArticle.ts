@@ -1,2 +1,2 @@
-/** "an electrician", "a nurse"; small letters, as within a sentence. */
-export const withArticle = (job: string) => `${/^[aeio]/i.test(job) ? 'an' : 'a'} ${job.toLowerCase()}`;
+/** "an urban planner", "a user researcher"; small letters, as within a sentence. */
+export const withArticle = (job: string) => `${/^([aeio]|ur)/i.test(job) ? 'an' : 'a'} ${job.toLowerCase()}`;

@@ -9,7 +9,8 @@ export function declareFonts(fonts: Record<string, number | string>): void {
   for (const [name, font] of Object.entries(fonts)) {
     const address = typeof font === 'string' ? font : Asset.fromModule(font).uri;
     const rule = document.createElement('style');
-    rule.textContent = `@font-face{font-family:"${name}";src:url("${address}");font-display:swap}`;
+    // 'block': a title waits a moment rather than flash in the browser's own serif
+    rule.textContent = `@font-face{font-family:"${name}";src:url("${address}");font-display:block}`;
     document.head.append(rule);
     rules.set(name, rule);
   }

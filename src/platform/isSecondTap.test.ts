@@ -19,8 +19,10 @@ test.each([
   { is: 'on the neighbour', last: pressed, control: neighbour, isSecond: false },
   { is: 'on the card around the button', last: pressed, control: card, isSecond: false },
   { is: 'on nothing', last: pressed, control: null, isSecond: false },
+  { is: 'close to what came', last: gone, control: next, y: 55, before: 58, isSecond: true },
+  { is: 'between a row of buttons', last: pressed, control: neighbour, x: 100, isSecond: false },
   { is: 'elsewhere on what came', last: pressed, control: next, y: 70, isSecond: false },
   { is: 'later', last: pressed, control: next, time: 300, isSecond: false },
-])('a second tap $is: $isSecond', ({ last, control, time = 299, y = 20, isSecond }) => {
-  expect(isSecondTap({ time, x: 104, y, control }, { time: 0, x: 96, y: 20, control: last })).toBe(isSecond);
+])('a second tap $is: $isSecond', ({ last, control, time = 299, x = 104, y = 20, before = 20, isSecond }) => {
+  expect(isSecondTap({ time, x, y, control }, { time: 0, x: 80, y: before, control: last })).toBe(isSecond);
 });

@@ -63,3 +63,17 @@ test('the pages of a story turn, drawn by Skia', async ({ phone, backend }) => {
   // one for each moment of the turn
   await expect.poll(() => phone.system.drawings).toBeGreaterThan(before + 10);
 });
+
+test('a guide opens over the app, and the Back key closes only the sheet in front', async ({ phone, backend }) => {
+  const student = await backend.createStudent('exploring');
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  phone.open('/schools/my-apps/resources');
+  await phone.press(/Essay starter kit/);
+  await phone.see('View resource');
+  phone.goBack();
+  await expect.poll(() => phone.texts).not.toContain('View resource');
+  await phone.press(/Essay starter kit/);
+  await phone.press('View resource');
+  await expect.poll(() => phone.system.browserPage ?? 'no page').toMatch(/\/documents\/1.html$/);
+});

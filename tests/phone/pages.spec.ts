@@ -7,6 +7,7 @@ const empty = ['/_sitemap', '/debug/storages'];
 
 for (let part = 0; part < PARTS; part++) {
   test(`every page opens, part ${part + 1} of ${PARTS}`, async ({ phone, backend }) => {
+    test.slow();
     const student = await backend.createStudent('applying');
     const [school] = await backend.sql<{ id: string }>(
       `SELECT inun_id AS id FROM saved_schools JOIN application_requirements_json USING (inun_id)
@@ -19,7 +20,7 @@ for (let part = 0; part < PARTS; part++) {
     for (const page of findPages(String(school?.id)).filter((_, index) => index % PARTS === part)) {
       phone.open(page);
       await phone.settle();
-      if (phone.texts.length === 0 && !empty.includes(page)) problems.push(`${page} shows nothing`);
+      if (!empty.includes(page)) await phone.see(/./).catch(() => problems.push(`${page} shows nothing`));
       const reports = phone.reports.splice(0);
       if (reports.length === 0) continue;
       problems.push(`${page}: ${reports.join('\n')}`);

@@ -1,4 +1,5 @@
 import { icon, pictureFile } from '../media.ts';
+import { enrollmentYear } from '../requirements.ts';
 import { cohort, entry } from './entries.ts';
 
 type Question = { title: string; emoji: string; hint?: string; optional?: boolean; component: Record<string, unknown> };
@@ -69,7 +70,7 @@ export function buildCheckIns(now: Date) {
   const monday = new Date(now);
   monday.setUTCHours(0, 0, 0, 0);
   monday.setUTCDate(monday.getUTCDate() - ((monday.getUTCDay() + 6) % 7));
-  const seniorYear = now.getUTCFullYear() + (now.getUTCMonth() > 6 ? 1 : 0);
+  const seniorYear = enrollmentYear(now);
   return Array.from({ length: 8 }, (_, age) => {
     const release = new Date(monday.getTime() - age * 7 * 86_400_000);
     const day = release.toISOString().slice(0, 10);

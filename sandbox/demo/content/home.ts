@@ -1,9 +1,9 @@
 import { icon, picture, pictureFile } from '../media.ts';
+import { enrollmentYear } from '../requirements.ts';
 import { cohort, entry, none, segments } from './entries.ts';
 
 /** Banners of the explore and schools screens. */
 export function buildBanners(today: Date) {
-  const nextClass = today.getUTCFullYear() + (today.getUTCMonth() > 6 ? 1 : 0);
   return [
     entry(1, 'banners-explore-top', {
       placement: { id: 1, screen: 'explore', screen_placement: 'top' },
@@ -22,7 +22,7 @@ export function buildBanners(today: Date) {
         banner(3, 'Seniors: three things for this week', 'Small steps, big relief', {
           background: 'secondary',
           link: '/my-tasks',
-          segments: segments({ logic: 'AND', years: [nextClass] }),
+          segments: segments({ logic: 'AND', years: [enrollmentYear(today)] }),
         }),
       ],
     }),
@@ -80,7 +80,7 @@ function banner(id: number, title: string, subtitle: string, fields: Record<stri
   };
 }
 
-export const buildBulletins = () =>
+export const buildBulletins = (today: Date) =>
   [
     {
       title: 'Your list is looking good',
@@ -116,13 +116,13 @@ export const buildBulletins = () =>
       ],
     },
     {
-      title: 'Last chance for the early birds',
-      subtitle: 'Some colleges take applications with an early deadline until the first of November',
+      title: 'Early birds hear sooner',
+      subtitle: 'Some colleges have a second, earlier deadline. Look for it on their pages',
       color: 'yellow',
       text: 'black',
       cohorts: [
         cohort(2, 'New York', { logic: 'AND', states: ['NY'] }),
-        cohort(3, 'Next two classes', { logic: 'OR', years: [2026, 2027] }),
+        cohort(3, 'Next class', { logic: 'OR', years: [enrollmentYear(today)] }),
       ],
     },
     {

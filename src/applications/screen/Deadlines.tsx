@@ -11,6 +11,7 @@ import type { ApplicationRequirementsRow } from '@/services/applications/Applica
 import { getDeadlines, isPast } from '@/services/applications/deadlines';
 import { applicationDeadlineUtils } from '@/services/reminders/applicationDeadlineUtils';
 import { scheduledReminders } from '@/services/reminders/scheduledReminders';
+import { tellRemindersFailed } from '@/services/reminders/tellRemindersFailed';
 import { useDeadlineReminders } from '@/services/reminders/useDeadlineReminders';
 import { RequirementCard } from './RequirementCard';
 
@@ -75,7 +76,7 @@ export function Deadlines({ row, onLearnMore, checkPushPermissions }: Props) {
           <Switch
             aria-label="Turn on all reminders"
             value={areAllOn}
-            onValueChange={(isOn) => void change(isOn)}
+            onValueChange={(isOn) => change(isOn).catch(tellRemindersFailed)}
             // white on the white card couldn't be seen
             trackColor={{ false: neutrals[300], true: brand.boldPurple }}
             thumbColor={brand.white}

@@ -51,7 +51,7 @@ function SchoolChip({ name, isChosen, isHidden, onPress }: ChipProps) {
           type="body"
           size="sm"
           weight="medium"
-          style={cssTransition('color', { color: isChosen ? brand.boldPurple : neutrals[300] }, QUICK)}
+          style={cssTransition('color', { color: isChosen ? brand.boldPurple : neutrals[500] }, QUICK)}
         >
           {name}
         </NovariAnimatedText>

@@ -12,6 +12,7 @@ import { config } from '@/core/settings/config';
 import { ButtonSpinner } from '@/design/buttons/ButtonSpinner';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { EmailInputControlled } from '@/design/fields/EmailInputControlled';
+import { FixedField } from '@/design/fields/FixedField';
 import { NovariDatePickerControlled } from '@/design/fields/NovariDatePickerControlled';
 import { NovariInputV2Controlled } from '@/design/fields/NovariInputV2Controlled';
 import type { SheetHandle } from '@/design/sheets/Sheet';
@@ -137,7 +138,7 @@ export function ProfileStep() {
         />
         <EmailInputControlled placeholder="you@example.com" disabled={isEmailKnown} />
         {authProvider === 'phone' ? (
-          <NovariInputV2Controlled name="phone" label="Phone" placeholder="(219) 555-0114" disabled />
+          <FixedField name="phone" label="Phone" placeholder="(219) 555-0114" />
         ) : (
           <PhoneLoginInput name="phone" label="Phone" />
         )}

@@ -6,14 +6,10 @@ import { DOWN } from '@/design/surfaces/deg';
 import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { SchoolSelectivityBadge } from '@/school/profile/cards/SchoolSelectivityBadge';
 import { SchoolSizeBadgeV2 } from '@/school/profile/cards/SchoolSizeBadgeV2';
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import { getSchoolImages } from '@/services/schools/getSchoolImages';
-import {
-  getSchoolAcceptanceRate,
-  HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP,
-} from '@/services/schools/schoolSelectivity';
-import { SchoolSelectivityBadge } from './SchoolSelectivityBadge';
 
 export const CARD_HEIGHT = 220;
 const { black } = lightTheme.colors;
@@ -21,7 +17,6 @@ const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'];
 
 export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
   const width = 0.55 * useWindowDimensions().width;
-  const correctedRate = HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[Number(school.INUN_ID)];
   return (
     <View style={[styles.card, { width }]}>
       <View style={styles.pictureHalf}>
@@ -44,8 +39,8 @@ export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
           </NovariText>
           <IconIndex.v2.ArrowRight width={18} height={18} color={black} />
         </View>
-        <SchoolSelectivityBadge acceptanceRate={correctedRate ?? getSchoolAcceptanceRate(school)} />
-        <SchoolSizeBadgeV2 students={school.EN_TOT_FT_UG_N ?? 0} size="md" />
+        <SchoolSelectivityBadge school={school} />
+        <SchoolSizeBadgeV2 students={school.EN_TOT_FT_UG_N} size="md" />
       </View>
     </View>
   );

@@ -2,10 +2,7 @@ import { createClient, type Session } from '@supabase/supabase-js';
 import { config } from '@/core/settings/config';
 import { authSessionStorage } from '@/core/storage/authSessionStorage';
 import { SESSION_KEY } from '@/core/storage/storageKeys';
-import { fetchWithin } from '@/platform/fetchWithin';
-
-/** One answer lost on the way would hold up the renewal of the session, or every change that waits behind this one. */
-const fetchInTime = fetchWithin(20_000);
+import { fetchInTime } from './timedRequests';
 
 /**
  * When the back end refuses to renew a session, the client ends it and the student has to sign in again. The page of a

@@ -7,6 +7,7 @@ const { authSessionStorage } = await import('@/core/storage/authSessionStorage')
 const { SESSION_KEY } = await import('@/core/storage/storageKeys');
 const { supabase } = await import('@/core/session/supabase');
 const { SupabaseConnector } = await import('./SupabaseConnector');
+const { sendWaitingChanges } = await import('./sendWaitingChanges');
 
 const captureException = vi.fn();
 const connector = new SupabaseConnector(supabase, { captureException });
@@ -128,6 +129,23 @@ test('a change whose answer got lost is sent again, however long the connection 
 
   backend.answer = () => ({ status: 201 });
   await connector.uploadData(db);
+  expect(sentChanges()).toHaveLength(2);
+  expect(await db.getNextCrudTransaction()).toBeNull();
+});
+
+test('a request without an answer on a connection that has died doesn’t keep a student’s changes from leaving with her', async () => {
+  backend.answer = () => 'endless';
+  const db = await openTestDatabase();
+  await db.execute(`INSERT INTO matching_queue (id, request_type) VALUES (uuid(), 'recs')`);
+  const begun = connector.uploadData(db).catch(() => {});
+  await vi.waitFor(() => expect(sentChanges()).toHaveLength(1));
+
+  backend.answer = () => ({ status: 201 });
+  const now = performance.now();
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(now + 10_000);
+  await sendWaitingChanges(db, connector, AbortSignal.timeout(3000));
+  clock.mockRestore();
+  await begun;
   expect(sentChanges()).toHaveLength(2);
   expect(await db.getNextCrudTransaction()).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback, useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 
 export type ElementLocation = { x: number; y: number; height: number; width: number };
@@ -14,23 +14,18 @@ type Props = ComponentProps<typeof View> & {
 /** A section that tells the page where it lies, so that the page can scroll to it. */
 export function LocationAwareView({ registerFn, locationName, pageHeight, onLayout, ...viewProps }: Props) {
   const view = useRef<HostInstance>(null);
-  const register = useCallback(
-    ({ x, y, height, width }: ElementLocation) => {
-      // in a browser a page has no size while another one covers it, and is as it was afterwards
-      if (width > 0) registerFn(locationName, { x, y, height, width });
-    },
-    [registerFn, locationName],
-  );
   useEffect(() => {
-    if (pageHeight) view.current?.measure((x, y, width, height) => register({ x, y, width, height }));
-  }, [pageHeight, register]);
+    if (!pageHeight) return;
+    view.current?.measure((x, y, width, height) => registerFn(locationName, { x, y, height, width }));
+  }, [pageHeight, registerFn, locationName]);
 
   return (
     <View
       {...viewProps}
       ref={view}
       onLayout={(event) => {
-        register(event.nativeEvent.layout);
+        const { x, y, height, width } = event.nativeEvent.layout;
+        registerFn(locationName, { x, y, height, width });
         onLayout?.(event);
       }}
     />

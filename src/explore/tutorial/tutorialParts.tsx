@@ -38,7 +38,15 @@ export function TutorialButton({ title, onPress, look }: ButtonProps) {
     <PressToScale onPress={onPress} style={[styles.button, styles[look]]}>
       {look === 'frosted' && <BlurView tint="light" intensity={10} style={StyleSheet.absoluteFill} />}
       <View style={styles.buttonContent}>
-        <TutorialText type="body" size="md" weight="bold" color={color}>
+        <TutorialText
+          type="body"
+          size="md"
+          weight="bold"
+          color={color}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={{ flexShrink: 1 }}
+        >
           {title}
         </TutorialText>
         <IconIndex.v2.ArrowRight

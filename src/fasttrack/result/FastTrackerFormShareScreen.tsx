@@ -46,7 +46,16 @@ export function FastTrackerFormShareScreen() {
       <RoundedSchoolLogo />
       <View style={styles.titleRow}>
         <IconIndex.v2.Trophy width={23} height={23} color={white} />
-        <NovariText type="body" size="lg" weight="bold" role="heading" color={white} style={styles.title}>
+        <NovariText
+          type="body"
+          size="lg"
+          weight="bold"
+          role="heading"
+          color={white}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
           {video ? 'Watch your acceptance video!' : 'Your fast track was accepted!'}
         </NovariText>
       </View>
@@ -119,7 +128,13 @@ const styles = StyleSheet.create(({ colors, opacity, radius, spacing }, rt) => (
   },
   finish: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
   pressed: { opacity: opacity[50] },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.sm },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    maxWidth: '100%',
+    paddingHorizontal: spacing.sm,
+  },
   title: { flexShrink: 1 },
   video: {
     flex: 1,

@@ -6,7 +6,7 @@ import type { SheetHandle } from '@/design/sheets/Sheet';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import type { MatchRows } from '@/services/schools/MatchRows';
 import type { SchoolService } from '@/services/schools/SchoolService';
-import { reviewQuestion } from '@/shell/review/AppReviewModal';
+import { ownQuestion } from '@/shell/review/AppReviewModal';
 import { type AskedEntity, DismissedRecsFeedbackModal, type Feedback, SavedRecsFeedbackModal } from './feedbackSheets';
 
 /** Where recommendations are answered. */
@@ -37,8 +37,10 @@ export function RecsFeedbackManager() {
         heard.current[event] = true;
         if (isFirst || rows.length === 0 || rows.length % FREQUENCY !== 0 || now.current.isDisabled) return;
         const entity = await findEntity(rows, schoolService);
-        if (reviewQuestion.isOpen) return; // the next third answer asks again
-        if (entity && ROUTES.includes(now.current.path)) sheets[event].current?.present(entity);
+        if (ownQuestion.getState().isOpen) return; // the next third answer asks again
+        if (!entity || !ROUTES.includes(now.current.path)) return;
+        ownQuestion.setState({ isOpen: true });
+        sheets[event].current?.present(entity);
       };
       const id = schoolService.on({ event, callback: (matches) => void ask(matches) });
       return () => schoolService.off(event, id);

@@ -57,8 +57,8 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
             onSuperlikeLimitReached={onSuperlikeLimitReached}
           />
         </InTurn>
+        <AnimatedOverlay isExplained={isExplained} />
       </PromptProvider>
-      <AnimatedOverlay visible={isExplained} />
     </View>
   );
 });

@@ -11,6 +11,7 @@ import { haptics } from '@/platform/haptics';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { usePrefetchSchoolDetails } from '@/services/schools/usePrefetchSchoolDetails';
+import { ownQuestion } from '@/shell/review/AppReviewModal';
 import { getMediaAddress } from '../prompts/base/mediaPayload';
 import { drawNow } from '../prompts/InTurn';
 import { FeedSession, type FeedStage } from './FeedSession';
@@ -97,11 +98,15 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   useFocusEffect(
     useCallback(() => {
       isOpen.current = true;
-      void session.setInSight(true);
+      // a game that came up behind a question would be lost before the student has seen it
+      const follow = () => void session.setInSight(!ownQuestion.getState().isOpen);
+      follow();
+      const stopFollowing = ownQuestion.subscribe(follow);
       // a word that comes late would wipe out what Tiko says on the next page: it waits until the student is back
       if (hint.current) speakAtRest();
       return () => {
         isOpen.current = false;
+        stopFollowing();
         void session.setInSight(false);
       };
     }, [session, speakAtRest]),

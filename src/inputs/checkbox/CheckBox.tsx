@@ -57,7 +57,7 @@ export function CheckBox({
           weight="regular"
           style={[
             styles.text,
-            { color: selected ? ColorIndex.grey800 : ColorIndex.grey500 },
+            { color: selected ? ColorIndex.grey800 : ColorIndex.grey700 },
             selected ? textSelectedStyle : textNotSelectedStyle,
           ]}
         >

@@ -42,6 +42,8 @@ export function StepSlider({
     tick();
     onValueChange(step);
   };
+  // at its ends the thumb stands half beside the track, and can be held there too
+  const reach = thumbSize / 2;
   const bar = { height: trackHeight, borderRadius: trackHeight / 2 };
 
   return (
@@ -65,15 +67,16 @@ export function StepSlider({
           event.preventDefault();
           moveBy(change);
         }}
-        onLayout={({ nativeEvent }) => place(nativeEvent.layout.width)}
-        style={styles.touchArea}
+        onLayout={({ nativeEvent }) => place(nativeEvent.layout.width - thumbSize)}
+        style={styles.touchArea(reach)}
       >
         <View style={[styles.track, bar]} />
-        <Animated.View style={[fill, bar, { backgroundColor: fillColor }, fillStyle]} />
+        <Animated.View style={[fill, bar, { left: reach, backgroundColor: fillColor }, fillStyle]} />
         <Animated.View
           style={[
             thumb,
             {
+              left: reach,
               top: TOUCH_MARGIN - (thumbSize - trackHeight) / 2,
               width: thumbSize,
               height: thumbSize,
@@ -101,15 +104,19 @@ const keys: Record<string, number> = {
 };
 
 const { brand } = lightTheme.colors;
-const fill = plainStyle({ position: 'absolute', left: 0, top: TOUCH_MARGIN });
+const fill = plainStyle({ position: 'absolute', top: TOUCH_MARGIN });
 const thumb = plainStyle({
   position: 'absolute',
-  left: 0,
   backgroundColor: brand.white,
   boxShadow: '1px 4px 12px -1px rgba(41, 91, 217, 0.15)',
 });
 
 const styles = StyleSheet.create(({ colors }) => ({
-  touchArea: { marginVertical: -TOUCH_MARGIN, paddingVertical: TOUCH_MARGIN },
+  touchArea: (reach: number) => ({
+    marginHorizontal: -reach,
+    paddingHorizontal: reach,
+    marginVertical: -TOUCH_MARGIN,
+    paddingVertical: TOUCH_MARGIN,
+  }),
   track: { backgroundColor: colors.neutrals[200] },
 }));

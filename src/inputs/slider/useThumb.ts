@@ -63,6 +63,11 @@ export function useThumb({
     'worklet';
     return Math.min(Math.max(x, 0), trackWidth.value);
   };
+  // the touch area reaches beyond the track's ends by half a thumb
+  const findTouch = (x: number) => {
+    'worklet';
+    return toTrack(x - thumbSize / 2);
+  };
   const springTo = (step: number) => {
     'worklet';
     thumbX.value = withSpring(xForStep(Math.max(step, 0), stepCount, trackWidth.value), SPRING_CONFIG);
@@ -75,7 +80,7 @@ export function useThumb({
     failOffsetY: [-12, 12],
     onBegin: ({ x }) => {
       'worklet';
-      thumbX.value = toTrack(x);
+      thumbX.value = findTouch(x);
       thumbScale.value = withSpring(1.25, GROW);
     },
     onActivate: () => {
@@ -84,7 +89,7 @@ export function useThumb({
     },
     onUpdate: ({ x }) => {
       'worklet';
-      thumbX.value = toTrack(x);
+      thumbX.value = findTouch(x);
       const step = snapToNearest(thumbX.value, stepCount, trackWidth.value);
       if (step === lastStepIndex.value) return;
       lastStepIndex.value = step;
@@ -99,7 +104,7 @@ export function useThumb({
       'worklet';
       thumbScale.value = withSpring(1, SHRINK);
       // the touch has become a tap, or scrolls the page: the thumb goes back to its step
-      const step = canceled ? lastStepIndex.value : snapToNearest(toTrack(x), stepCount, trackWidth.value);
+      const step = canceled ? lastStepIndex.value : snapToNearest(findTouch(x), stepCount, trackWidth.value);
       springTo(step);
       if (step === lastStepIndex.value) return;
       lastStepIndex.value = step;
@@ -114,7 +119,7 @@ export function useThumb({
     maxDuration: 10_000,
     onActivate: ({ x }) => {
       'worklet';
-      const step = snapToNearest(toTrack(x), stepCount, trackWidth.value);
+      const step = snapToNearest(findTouch(x), stepCount, trackWidth.value);
       springTo(step);
       lastStepIndex.value = step;
       animateThumbFade();

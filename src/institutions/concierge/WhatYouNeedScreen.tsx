@@ -41,6 +41,7 @@ export function WhatYouNeedScreen() {
   };
   const goOn = form.handleSubmit(
     (filled) => {
+      Toast.hide(); // it is about the last attempt
       setQuestions(toQuestions(filled));
       router.navigate({ pathname: '/institution/[id]/contact-form/confirm-contact', params: { id: provider_id } });
     },

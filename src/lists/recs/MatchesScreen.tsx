@@ -127,7 +127,7 @@ function NoRecs() {
   const router = useRouter();
   return (
     <View style={styles.empty}>
-      <LabelText size="xl" color={ColorIndex.grey500} customTextStyle={styles.centered}>
+      <LabelText size="xl" color={ColorIndex.grey700} customTextStyle={styles.centered}>
         Uh oh, looks like your recs feed is empty. Swipe on prompts to get more recs.
       </LabelText>
       <NovariButton

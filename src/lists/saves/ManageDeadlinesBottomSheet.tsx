@@ -11,6 +11,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import '@/inputs/spaceBar';
 import { type DeadlineReminder, savedListDeadlineUtils } from '@/services/reminders/savedListDeadlineUtils';
+import { tellRemindersFailed } from '@/services/reminders/tellRemindersFailed';
 import type { SavedEntry } from './savedList';
 
 const { black, neutrals } = lightTheme.colors;
@@ -33,7 +34,7 @@ function ManageDeadlinesContent({ deadlines, item, onClose }: Data & { onClose: 
       onClose();
     } catch (error) {
       // the sheet stays, with the student's choice in it
-      console.error('[Reminders] could not be changed', error);
+      tellRemindersFailed(error);
     }
   };
 

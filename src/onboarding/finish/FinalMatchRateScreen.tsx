@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { AuthContext } from '@/core/session/AuthContext';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { ONBOARDING_QUESTIONS } from '@/services/onboarding/ONBOARDING_QUESTIONS';
 import { useOnboardingMatchRate } from '../matchRate';
 import { useIsProfileReady } from '../useIsProfileReady';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
@@ -29,6 +30,8 @@ function Finish() {
   const complete = async () => {
     if (hasBegun.current) return;
     hasBegun.current = true;
+    // she has been here before, and went back while her matches were fetched: they are asked for once
+    if (profile[ONBOARDING_QUESTIONS.FINISH] === true) return setStep('fetching');
     setStep('completing');
     await completeOnboarding();
     try {

@@ -7,6 +7,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { readQueryParams, viewInterests } from './interestView';
 import { MyInterestsBackButton } from './MyInterestsBackButton';
 import { MyInterestsCard } from './MyInterestsCard';
+import { NoInterests } from './NoInterests';
 import { reactionLooks } from './reactionLooks';
 import { useInterests } from './useInterests';
 
@@ -14,9 +15,9 @@ import { useInterests } from './useInterests';
 export function MyInterestsByReactionScreen() {
   const { reaction, ...params } = useLocalSearchParams<{ reaction: string }>();
   const { top, bottom } = useSafeAreaInsets();
-  const { rows = [], changeReaction } = useInterests();
+  const { rows, changeReaction } = useInterests();
   const look = reactionLooks.find(({ segment }) => segment === reaction);
-  const shown = viewInterests(rows, { ...readQueryParams(params), reactions: look ? [look.reaction] : [] });
+  const shown = viewInterests(rows ?? [], { ...readQueryParams(params), reactions: look ? [look.reaction] : [] });
 
   return (
     <View style={styles.page(top)}>
@@ -27,6 +28,7 @@ export function MyInterestsByReactionScreen() {
         data={shown}
         keyExtractor={({ promptId }) => `list-${promptId}`}
         ItemSeparatorComponent={Gap}
+        ListEmptyComponent={rows && <NoInterests isFiltered={rows.length > 0} group={look?.title} />}
         contentContainerStyle={{
           paddingHorizontal: lightTheme.spacing.sm,
           paddingBottom: Math.max(bottom, lightTheme.spacing.md),

@@ -5,14 +5,13 @@ import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 
-/** In place of the sections: filters hide them all, or the student has yet to meet a card. */
-export function NoInterests({ isFiltered }: { isFiltered: boolean }) {
+/** In place of a list: filters hide everything, a group has lost its last card, or the student has yet to meet one. */
+export function NoInterests({ isFiltered, group }: { isFiltered: boolean; group?: string }) {
+  const filtered = group ? `Nothing under “${group}”.` : 'None of your interests fit these filters.';
   return (
     <View style={styles.message}>
       <NovariText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[500]} style={styles.text}>
-        {isFiltered
-          ? 'None of your interests fit these filters.'
-          : 'No interests yet. React to the cards in Explore, and you will find them here.'}
+        {isFiltered ? filtered : 'No interests yet. React to the cards in Explore, and you will find them here.'}
       </NovariText>
       {!isFiltered && (
         <NovariButton

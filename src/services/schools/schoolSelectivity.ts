@@ -21,7 +21,8 @@ export function getSchoolSelectivityClassByAcceptanceRate(rate: number): Selecti
   return 'veryHigh';
 }
 
+/** Nothing for a school that doesn't tell its rate: it isn't selective for that. */
 export function getSchoolSelectivityClass(school: School): SelectivityClass | undefined {
-  const correction = HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[school.INUN_ID];
-  return getSchoolSelectivityClassByAcceptanceRate(correction ?? getSchoolAcceptanceRate(school));
+  const rate = HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[school.INUN_ID] ?? school.ACCEPTANCE_RATE;
+  return getSchoolSelectivityClassByAcceptanceRate(rate ?? Number.NaN);
 }

@@ -1,4 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { createStore } from 'zustand';
+import { resettableStores } from '@/core/storage/resettableStores';
 import { isStoreReviewAvailable, requestStoreReview } from '@/platform/storeReview';
 import { useUserActivityStore } from '../activity/useUserActivityStore';
 import { NovariBottomSheetConfirm, type NovariBottomSheetConfirmHandle } from './NovariBottomSheetConfirm';
@@ -8,8 +10,10 @@ export type AppReviewModalHandle = {
   askForReview: () => void;
 };
 
-/** While it asks, no other question of the app's own opens over it. */
-export const reviewQuestion = { isOpen: false };
+/** A question that the app asks by itself. While one is open no other opens over it, and the feed behind it waits. */
+export const ownQuestion = createStore(() => ({ isOpen: false }));
+// a sign-out takes an open question away without closing it
+resettableStores.register(ownQuestion);
 
 /** Asks whether the student enjoys the app; those who do are asked to say so in the store. */
 export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
@@ -21,7 +25,7 @@ export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
         useUserActivityStore.getState();
       if (!checkIfAppReviewModalHaveToBeShown()) return;
       trackLastAppReviewBuildVersionShown();
-      reviewQuestion.isOpen = true;
+      ownQuestion.setState({ isOpen: true });
       sheet.current?.present({
         title: 'Novari',
         descriptionTitle: 'Are you enjoying Novari?',
@@ -39,10 +43,7 @@ export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
     },
   }));
 
-  const noteClose = () => {
-    reviewQuestion.isOpen = false;
-  };
-  return <NovariBottomSheetConfirm ref={sheet} onClose={noteClose} />;
+  return <NovariBottomSheetConfirm ref={sheet} onClose={() => ownQuestion.setState({ isOpen: false })} />;
 }
 
 async function openStoreReview(): Promise<void> {

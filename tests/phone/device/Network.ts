@@ -49,6 +49,8 @@ export class Network {
   readonly request: Device['request'] = ({ method, url, headers, body }) => {
     const request = startRequest(this.find(url), {
       method,
+      // a kept connection may have been closed by the back end meanwhile, which a phone would get over by itself
+      agent: false,
       headers: { ...Object.fromEntries(headers), ...this.headers },
     });
     const answer = new Promise<WebAnswer>((resolve, reject) => {

@@ -9,11 +9,12 @@ export function drawingModule(system: System): object {
   const { device } = system;
   const install = () => {
     const SkiaApi: typeof Skia = require('@shopify/react-native-skia/src/skia/web').JsiSkApi(device.canvasKit);
-    const canvas = SkiaApi.Surface.Make(SIZE, SIZE)?.getCanvas();
+    // garbage collection frees a surface that nobody keeps, even while its canvas is in use
+    const surface = SkiaApi.Surface.Make(SIZE, SIZE);
     const SkiaViewApi = {
       setJsiProperty(_view: number, name: string, value: unknown) {
         if (name !== 'picture') return;
-        canvas?.drawPicture(value as SkPicture);
+        surface?.getCanvas().drawPicture(value as SkPicture);
         system.drawings += 1;
       },
       requestRedraw: () => undefined,

@@ -6,6 +6,8 @@ type Decorators = { hostDecorator?: (shared: Shared) => Shared };
 
 module.exports = {
   ...library,
+  /** A moment later it would hit what an animation has begun since: a sheet that is told to close would stay. */
+  scheduleOnUI: <Values extends unknown[]>(work: (...values: Values) => void, ...values: Values) => work(...values),
   /** The library's stand-in forgets what makes a shared value out of a plain one. */
   createShareable(runtime: number, value: unknown, { hostDecorator }: Decorators = {}): Shared {
     const shared = { ...library.createShareable(runtime, value), isHost: true, value };

@@ -29,6 +29,17 @@ type Props = {
   hasReactions?: boolean;
 };
 
+/** Whether the notice lies over the card. */
+export function useViewedNotice(): boolean {
+  const { user_prompt_uuid } = usePromptData().prompt;
+  const { seenAt, isOverlayDismissed } = usePromptVisit();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read anew for another card
+  return useMemo(
+    () => !!seenAt && !isOverlayDismissed && Date.now() - seenAt > REMEMBERED,
+    [seenAt, isOverlayDismissed, user_prompt_uuid],
+  );
+}
+
 /** Lies over a card that the student has seen before, until it is tapped away. */
 export function PromptViewedOverlay({
   color = lightTheme.colors.black,
@@ -37,12 +48,8 @@ export function PromptViewedOverlay({
   hasReactions = false,
 }: Props) {
   const { user_prompt_uuid } = usePromptData().prompt;
-  const { seenAt, isOverlayDismissed, onDismissViewedOverlay } = usePromptVisit();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read anew for another card
-  const isShown = useMemo(
-    () => !!seenAt && !isOverlayDismissed && Date.now() - seenAt > REMEMBERED,
-    [seenAt, isOverlayDismissed, user_prompt_uuid],
-  );
+  const { onDismissViewedOverlay } = usePromptVisit();
+  const isShown = useViewedNotice();
   if (!useFading(isShown, FADE)) return null;
 
   const isRaised = hasReactions && UnistylesRuntime.screen.height < LOW_SCREEN;

@@ -1,17 +1,7 @@
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2, type BadgeV2Props } from '@/design/surfaces/BadgeV2';
-import type { SchoolRecord } from '@/services/entities/SchoolRecord';
-import { getSchoolSelectivityClass, type SelectivityClass } from '@/services/schools/schoolSelectivity';
 
 type Look = { label: string; color: BadgeV2Props['color'] };
-
-const SELECTIVITY: Record<SelectivityClass, Look> = {
-  veryLow: { label: 'Extremely selective', color: 'red' },
-  low: { label: 'Very selective', color: 'red' },
-  medium: { label: 'Selective', color: 'yellow' },
-  high: { label: 'Less selective', color: 'yellow' },
-  veryHigh: { label: 'Non-selective', color: 'green' },
-};
 
 const TESTING = {
   blind: { label: 'Test Blind', color: 'green' },
@@ -31,8 +21,4 @@ export function MatchCardV2TestingPolicy({
   return <BadgeV2 size="md" IconLeading={IconIndex.v2.Checklist} {...TESTING[policy]} />;
 }
 
-export function MatchCardV2Selectivity({ school }: { school: SchoolRecord }) {
-  const selectivity = getSchoolSelectivityClass(school);
-  if (!selectivity) return null;
-  return <BadgeV2 size="md" IconLeading={IconIndex.v2.Filter} {...SELECTIVITY[selectivity]} />;
-}
+export { SchoolSelectivityBadge as MatchCardV2Selectivity } from '@/school/profile/cards/SchoolSelectivityBadge';

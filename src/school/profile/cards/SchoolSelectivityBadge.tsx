@@ -1,6 +1,7 @@
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2, type BadgeV2Props } from '@/design/surfaces/BadgeV2';
-import { getSchoolSelectivityClassByAcceptanceRate, type SelectivityClass } from '@/services/schools/schoolSelectivity';
+import type { SchoolRecord } from '@/services/entities/SchoolRecord';
+import { getSchoolSelectivityClass, type SelectivityClass } from '@/services/schools/schoolSelectivity';
 
 const looks: Record<SelectivityClass, Pick<BadgeV2Props, 'label' | 'color'>> = {
   veryLow: { label: 'Extremely selective', color: 'red' },
@@ -10,8 +11,8 @@ const looks: Record<SelectivityClass, Pick<BadgeV2Props, 'label' | 'color'>> = {
   veryHigh: { label: 'Non-selective', color: 'green' },
 };
 
-/** How hard it is to be accepted, by the share of applicants who are (0 to 1). */
-export function SchoolSelectivityBadge({ acceptanceRate = 0 }: { acceptanceRate?: number }) {
-  const selectivity = getSchoolSelectivityClassByAcceptanceRate(acceptanceRate);
+/** How hard it is to be accepted. Nothing for a school that doesn't tell. */
+export function SchoolSelectivityBadge({ school }: { school: SchoolRecord }) {
+  const selectivity = getSchoolSelectivityClass(school);
   return selectivity ? <BadgeV2 size="md" IconLeading={IconIndex.v2.Filter} {...looks[selectivity]} /> : null;
 }

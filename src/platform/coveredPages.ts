@@ -1,0 +1,1 @@
+/* Only a browser takes a page out of the layout while another one covers it. */
