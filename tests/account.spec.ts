@@ -76,6 +76,7 @@ test('an account is deleted as a whole or not at all, and the next student finds
   await button(page, 'Proceed').click();
   await refusal;
   await expect(button(page, 'Proceed')).toBeEnabled();
+  await expect(page.getByText('Your account could not be deleted')).toBeVisible();
   await expect(page).toHaveURL('/account-information/delete');
   expect(await readStorage(page)).toContain(first.email);
   expect(await readLocalDatabase(page)).toContain(first.email);

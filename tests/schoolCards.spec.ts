@@ -49,7 +49,7 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await button(page, 'Close the card').click();
 
   await button(page, 'All sections').click();
-  await page.waitForTimeout(300); // the rows come in
+  await page.getByText('Tasks', { exact: true }).hover(); // once the rows have come in and stand still
   const tasks = await page.getByText('Tasks', { exact: true }).boundingBox();
   const first = await button(page, /^Go to/)
     .nth(2)

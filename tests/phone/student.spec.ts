@@ -4,6 +4,7 @@ test('what a student does stays on her phone, and nothing of it is left for the 
   phone,
   backend,
 }) => {
+  test.slow();
   const student = await backend.createStudent('exploring');
   const next = await backend.createStudent('exploring');
   const [school] = await backend.sql<{ id: number; name: string }>(

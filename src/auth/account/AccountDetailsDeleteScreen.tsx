@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+import Toast from 'react-native-toast-message';
 import { AuthContext } from '@/core/session/AuthContext';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { crashReporting } from '@/platform/crashReporting';
@@ -20,6 +21,7 @@ export function AccountDetailsDeleteScreen() {
       await logout();
     } catch (error) {
       crashReporting.captureException(error, { tags: { context: 'delete-account' } });
+      Toast.show({ type: 'error', text1: 'Your account could not be deleted', text2: 'Please try again in a moment.' });
     } finally {
       setIsBusy(false);
     }

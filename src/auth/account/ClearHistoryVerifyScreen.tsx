@@ -1,5 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
+import Toast from 'react-native-toast-message';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { AreYouSurePage } from './AreYouSurePage';
 import { type HistoryPart, historyParts } from './historyParts';
@@ -24,10 +25,13 @@ export function ClearHistoryVerifyScreen() {
       await clearHistory(parts);
     } catch (error) {
       console.error('[ClearHistoryVerify] Error during account reset:', error);
+      Toast.show({ type: 'error', text1: 'Your history could not be cleared', text2: 'Please try again in a moment.' });
       setIsBusy(false);
     }
   }
 
+  // a link knows of no choice
+  if (removed.length === 0) return <Redirect href="/account-reset" />;
   return (
     <AreYouSurePage
       picture={ThiingsIndex.eraser}

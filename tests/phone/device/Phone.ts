@@ -96,7 +96,8 @@ export class Phone {
   /** Everything that the app has stored, as one text. */
   readStorage(): string {
     const databases = readdirSync(this.folder).filter((name) => !/-(wal|shm|journal)$/.test(name));
-    return JSON.stringify([this.storage, ...databases.map((name) => readDatabase(join(this.folder, name)))]);
+    const stored = [this.storage, ...databases.map((name) => readDatabase(join(this.folder, name)))];
+    return JSON.stringify(stored, (_, value) => (typeof value === 'bigint' ? String(value) : value));
   }
 
   throwAway(): void {
@@ -141,18 +142,18 @@ export class Phone {
     throw new Error(`The phone never showed ${name}. It shows:\n${this.texts.join('\n')}`);
   }
 
-  async press(name: Name): Promise<void> {
+  /** Returns the moment when the finger came down. */
+  async press(name: Name): Promise<number> {
     const view = await this.see(name);
     await wait(Math.max(0, this.pressedAt + BETWEEN_PRESSES - Date.now()));
     this.pressedAt = Date.now();
-    await press(this.system, view);
+    return press(this.system, view);
   }
 
   /** A double tap whose second half hits what the first has brought to the same place. */
   async pressTwice(name: Name, next: Name): Promise<void> {
-    await this.press(name);
-    const began = performance.now();
-    await press(this.system, await this.see(next), began);
+    const first = await this.press(name);
+    await press(this.system, await this.see(next), first + 200);
   }
 
   /** What a screen reader does with a slider. */

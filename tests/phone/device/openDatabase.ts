@@ -36,7 +36,12 @@ export function openDatabase(file: string, isReadOnly: boolean): DatabaseFile {
 export function readDatabase(file: string): unknown[] {
   const database = new DatabaseSync(file, { readOnly: true });
   const tables = database.prepare(`SELECT name FROM sqlite_master WHERE type = 'table'`).all();
-  const rows = tables.flatMap(({ name }) => database.prepare(`SELECT * FROM "${name}"`).all());
+  const rows = tables.flatMap(({ name }) => {
+    const all = database.prepare(`SELECT * FROM "${name}"`);
+    // while changes wait, the sync engine keeps a number that is too large for JavaScript's own
+    all.setReadBigInts(true);
+    return all.all();
+  });
   database.close();
   return rows;
 }

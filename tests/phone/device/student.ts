@@ -59,8 +59,8 @@ export function findByName(system: System, name: Name, isMeant = (_: View) => tr
   return controls.findLast(isInSight) ?? found.findLast(isInSight) ?? controls[0] ?? found[0];
 }
 
-/** `moment`: when the finger came down, which the app may hear of later. */
-export async function press(system: System, view: View, moment?: number): Promise<void> {
+/** `moment`: when the finger came down, which the app may hear of later. Returns it. */
+export async function press(system: System, view: View, moment?: number): Promise<number> {
   const { views } = system;
   const { x, y, width, height } = await waitUntilStill(system, view);
   const touch = () => ({
@@ -79,6 +79,7 @@ export async function press(system: System, view: View, moment?: number): Promis
   await wait(150);
   const up = touch();
   views.send(views.layout.latestOf(view) ?? view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up] });
+  return down.timestamp;
 }
 
 export async function type(system: System, field: View, text: string): Promise<void> {
