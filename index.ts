@@ -8,4 +8,5 @@ import './src/platform/coveredPages';
 import './src/platform/framesFirst';
 // It hears of the browser's Back before the router does.
 import './src/platform/browserBack';
+import './src/inputs/spaceBar';
 import 'expo-router/entry';

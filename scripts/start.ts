@@ -21,16 +21,7 @@ for (const [name, taken] of [
 await copyWebFiles();
 
 let backEnd = startBackEnd(process.argv.slice(2));
-let isChanging: NodeJS.Timeout | undefined;
-watch(`${root}sandbox`, { recursive: true }, () => {
-  clearTimeout(isChanging);
-  isChanging = setTimeout(async () => {
-    backEnd.removeAllListeners('exit');
-    // its data must be free before the next one opens it; new demo data was for the first start
-    if (backEnd.exitCode === null) await new Promise((resolve) => backEnd.once('exit', resolve).kill());
-    backEnd = startBackEnd(process.argv.slice(2).filter((option) => option !== '--fresh'));
-  }, 200);
-});
+followChanges();
 
 // not on the terminal itself, Expo leaves out its code for phones and the keys that nobody listens to
 const app = start('expo', ['start', '--web', '--port', bundlerPort], { BROWSER: 'none' }, true);
@@ -59,6 +50,23 @@ function startBackEnd(options: string[]) {
   // a slip in its code leaves it down until the next change; one that can't start at all ends the command
   return child.on('exit', (code) => {
     if (!isReady) end(code ?? 0);
+  });
+}
+
+/** Starts the back end again whenever its code has changed. */
+function followChanges(): void {
+  let isChanging: NodeJS.Timeout | undefined;
+  const watcher = watch(`${root}sandbox`, { recursive: true }, () => {
+    clearTimeout(isChanging);
+    isChanging = setTimeout(async () => {
+      // Node loses sight of a file that was replaced, as git and many editors do when they save
+      watcher.close();
+      followChanges();
+      backEnd.removeAllListeners('exit');
+      // its data must be free before the next one opens it; new demo data was for the first start
+      if (backEnd.exitCode === null) await new Promise((resolve) => backEnd.once('exit', resolve).kill());
+      backEnd = startBackEnd(process.argv.slice(2).filter((option) => option !== '--fresh'));
+    }, 200);
   });
 }
 

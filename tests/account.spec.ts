@@ -35,15 +35,24 @@ test.describe('west of Greenwich', () => {
     await firstName.fill('A');
     await button(page, 'Save Changes').click();
     await expect(page.getByText('First name must be at least 2 characters long')).toBeVisible();
+    // what the device couldn't take isn't shown
     await firstName.fill('Ada');
+    await fillDevice(page);
+    await button(page, 'Save Changes').click();
+    await expect(page.getByText("That wasn't saved")).toBeVisible();
+    await expect(firstName).toHaveValue('Sam');
+    await firstName.fill('Ada');
+    await button(page, 'Save Changes').click();
+    await expect(page.getByText('All set!')).toBeVisible();
+    // the failure was the last attempt's
+    await expect(page.getByRole('alert')).toBeHidden({ timeout: 1000 });
+    await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+
+    await openPage(page, '/account-information');
     await page.getByRole('button', { name: /^Date of Birth/ }).click();
     await page.getByLabel('Year').selectOption('2009');
     await button(page, 'May 4, 2009').click();
     await button(page, 'OK').click();
-    await fillDevice(page);
-    await button(page, 'Save Changes').click();
-    await expect(page.getByText("That wasn't saved")).toBeVisible();
-    await expect(firstName).toHaveValue('Ada');
     await button(page, 'Save Changes').click();
     await expect(page.getByText('All set!')).toBeVisible();
 
@@ -122,6 +131,12 @@ for (const { choose, opens, gone } of [
     await page.goto('/');
     await signIn(page, backend, phone);
     await expect.poll(() => readLocalDatabase(page), SYNC).toContain(email);
+
+    // a link brings no choice along, and nothing is cleared
+    await openPage(page, '/account-reset/verify');
+    await expect(page.getByText('Pressing continue will remove .')).toBeVisible();
+    await button(page, 'Proceed').click();
+    await page.waitForURL('/explore/swipes');
 
     await openPage(page, '/account-reset');
     await expect(button(page, 'Reset')).toBeDisabled();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { doubleTap } from './helpers/doubleTap';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { signOut } from './helpers/signOut';
@@ -11,7 +12,7 @@ const readReminders = (page: Page): Promise<string[]> =>
     return stored.map(({ identifier }) => identifier);
   });
 
-test('status and reminders of an application are the same on every page, and gone after a sign-out', async ({
+test('status and reminders of an application are the same on every page, and go with a log-out only', async ({
   page,
   backend,
 }) => {
@@ -63,7 +64,15 @@ test('status and reminders of an application are the same on every page, and gon
   await openPage(page, '/schools/list');
   const bell = page.getByRole('button', { name: `Deadline reminders for ${name}` });
   await expect(bell).toHaveAccessibleName(/, on$/);
+  // a session that ends by itself takes nothing along
   await signOut(page);
+  await signIn(page, backend, student.phone);
+  await openPage(page, '/settings');
+  await doubleTap(page.getByRole('button', { name: 'Log Out' }));
+  const question = page.getByRole('alertdialog', { name: 'Log out?' });
+  await expect(question).toContainText(/only on your phone:\s*• Your deadline reminders/);
+  expect(await readReminders(page)).not.toEqual([]);
+  await question.getByRole('button', { name: 'Log Out' }).click();
   await expect.poll(() => readReminders(page)).toEqual([]);
 });
 
@@ -108,17 +117,20 @@ test('a tick counts although the student leaves at once, and what fails or comes
   const visit = page.getByRole('checkbox', { name: 'Visit', exact: true });
   await expect(visit).toBeInViewport();
 
-  // the first one is still there to be sent again
-  await addTask.click();
-  await expect(title).toHaveValue('Call grandma');
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
-  await expect(title).toBeHidden();
+  // the first one is still there to be sent again, or to be let go
+  for (const kept of ['Call grandma', '']) {
+    await addTask.click();
+    await expect(title).toHaveValue(kept);
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
+    await expect(title).toBeHidden();
+  }
 
-  const remove = async (title: string) => {
-    await page.getByRole('button', { name: `Edit ${title}`, exact: true }).click();
+  const remove = async (name: string) => {
+    await page.getByRole('button', { name: `Edit ${name}`, exact: true }).click();
+    await title.click();
     await page.getByRole('button', { name: 'Delete Task' }).click();
     await page.getByRole('button', { name: 'Are you sure?' }).click();
-    await expect(page.getByRole('checkbox', { name: title, exact: true })).toBeHidden();
+    await expect(page.getByRole('checkbox', { name, exact: true })).toBeHidden();
   };
   await backend.fail('/webapp/tasks', { method: 'PATCH', hang: 3000, times: 1 });
   await remove('Visit');

@@ -30,7 +30,7 @@ test('news is for those whom it concerns, and stays away once dismissed, but not
   await openPage(page, '/home/bulletin');
 
   await expect(page.getByText('Early birds hear sooner')).toBeVisible(SYNC);
-  await expect(page.getByText('Your list is looking good')).toBeVisible();
+  await expect(page.getByText('Why did you like that school?')).toBeVisible();
   await expect(page.getByText('Studying in California?')).toBeHidden();
   for (let left = await dismissals(page).count(); left > 0; left -= 1) await dismissals(page).first().click();
   await expect(page.getByText('No unread news - click above to view dismissed')).toBeVisible();
@@ -44,7 +44,7 @@ test('news is for those whom it concerns, and stays away once dismissed, but not
   expect(await below.boundingBox()).toEqual(place);
   await expect(page.getByText('No unread news - click above to view dismissed')).toBeVisible();
   await page.getByRole('button', { name: 'Show dismissed' }).click();
-  await expect(page.getByText('Your list is looking good')).toBeVisible();
+  await expect(page.getByText('Why did you like that school?')).toBeVisible();
 
   // as another window of the browser tells it when she signs out there
   await page.evaluate(() => {

@@ -61,8 +61,8 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await match.getByRole('button', { name: 'Save' }).click();
   await match.getByRole('button', { name: 'Dismiss' }).click(); // too late
   await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled();
-  await page.waitForTimeout(2500); // longer than an answer is shown: the feed waits behind the app's question
-  await expect(match).toBeInViewport({ ratio: 0.5 });
+  // the feed moves on behind the app's question
+  await expect(card(page, 'Lawyer')).toBeInViewport({ ratio: 0.9 });
   await page.getByRole('button', { name: 'Not really' }).click();
 
   const readAnswers = () =>
@@ -84,8 +84,6 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   expect(saved).toEqual([{ count: 1 }]);
   expect(await readEvents(request, walk, 'PreferenceCaptured')).toHaveLength(1);
 
-  // the feed has moved on to the last card; the back end was asked for more
-  await expect(card(page, 'Lawyer')).toBeInViewport({ ratio: 0.9 });
   await page.reload();
   await expect(match.getByRole('button', { name: 'Saved' })).toBeDisabled(SYNC);
   await expect(card(page, 'Sing in a choir')).not.toBeInViewport(); // it goes on where she was
@@ -155,14 +153,27 @@ test('on a new phone a game about schools waits for them', async ({ page, backen
   await expect(page.getByRole('button', { name: 'Hidden card 4' })).toBeVisible(SYNC);
 });
 
-test('on a small screen the end of a long card can be reached', async ({ page, backend }) => {
-  const { phone } = await createStudent(backend, ['Lawyer', 'Theater']);
+test('a key or one push of the wheel turns a page, and a lower window shows the same card down to its end', async ({
+  page,
+  backend,
+}) => {
+  const seen = ['Accounting', 'Journalism', 'Nursing', 'History'];
+  const { phone } = await createStudent(backend, [...seen, 'Lawyer', 'Theater', 'Chef'], seen.length);
   await page.goto('/');
   await signIn(page, backend, phone);
 
   const lawyer = card(page, 'Lawyer');
+  const theater = card(page, 'Theater');
   await expect(lawyer).toBeInViewport(SYNC);
+  await page.keyboard.press('ArrowDown');
+  await expect(theater).toBeInViewport({ ratio: 0.9 });
+  await theater.hover();
+  await page.mouse.wheel(0, -100);
+  await expect(lawyer).toBeInViewport({ ratio: 0.9 });
+
   await page.setViewportSize({ width: 320, height: 480 });
+  await page.waitForTimeout(500); // a list that lost its place would show another card by now
+  await expect(lawyer).toBeInViewport({ ratio: 0.9 });
   const end = lawyer.getByText('High wage growth');
   await expect(end).not.toBeInViewport();
   await lawyer.getByRole('heading').hover();

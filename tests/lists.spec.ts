@@ -1,3 +1,4 @@
+import { findInApp } from './helpers/findInApp';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -20,6 +21,18 @@ test('recommendations: answered ones leave at once, until none is left', async (
 
   await page.getByRole('button', { name: 'Save', exact: true }).last().scrollIntoViewIfNeeded();
   await expect(tiko).toHaveText('Recommendation 3/3');
+  // the first save can't be stored: the card comes back for the second
+  const database = await findInApp<{ writeTransaction(): Promise<void> }>(page, 'writeTransaction');
+  await database.evaluate((found) => {
+    if (!found) throw new Error('No database is open');
+    const { writeTransaction } = found;
+    found.writeTransaction = () => {
+      found.writeTransaction = writeTransaction;
+      return Promise.reject(new Error('The disk is full'));
+    };
+  });
+  await page.getByRole('button', { name: 'Save', exact: true }).last().click();
+  await page.waitForTimeout(2000); // as long as a card flies
   await page.getByRole('button', { name: 'Save', exact: true }).last().click();
   await expect(page.getByText('👍 School saved!').last()).toBeVisible();
   // the app asks this once
@@ -65,6 +78,12 @@ test('without a network, after a restart, a student goes on with the application
   await openPage(page, '/schools/application/essay-list');
   await page.getByRole('link', { name, exact: true }).click();
   await page.getByRole('button', { name: 'Take notes', exact: true }).click();
+  // above the keyboard of a small phone she still sees what she writes about
+  await page.setViewportSize({ width: 360, height: 380 });
+  await page.getByRole('textbox', { name: 'Notes' }).focus();
+  const prompt = page.getByRole('heading', { name }).locator('xpath=following-sibling::*[1]');
+  await expect(prompt.last()).toBeInViewport({ ratio: 0.6 });
+  await page.setViewportSize({ width: 390, height: 844 });
   for (const note of ['The river', 'The river at night']) {
     await page.getByRole('textbox', { name: 'Notes' }).fill(note);
     await page.getByRole('button', { name: 'Save', exact: true }).click();
@@ -86,10 +105,9 @@ test('without a network, after a restart, a student goes on with the application
   // her notes are nowhere else; what waits for the network is sent when it is back in time
   await openPage(page, '/settings');
   await page.getByRole('button', { name: 'Log Out' }).click();
-  await page
-    .getByRole('alertdialog', { name: 'Delete your essay notes?' })
-    .getByRole('button', { name: 'Log Out' })
-    .click();
+  const question = page.getByRole('alertdialog', { name: 'Log out?' });
+  await expect(question).toContainText(/Your notes on essays\s*• Changes that couldn't be sent yet/);
+  await question.getByRole('button', { name: 'Log Out' }).click();
   await context.unroute(services);
   await page.getByRole('textbox', { name: 'Phone number' }).waitFor();
   expect(await read()).toEqual([{ progress: 'Waitlisted' }]);

@@ -49,6 +49,7 @@ test('pages turn under the finger, tabs sort them, and a silenced video is follo
   page,
   backend,
 }) => {
+  await page.route(/evening-lights/, (route) => route.abort());
   // a photo and a story share this id
   await openGallery(page, backend, `${GALLERY}?mediaId=2&mediaType=photo`);
   await expect(counter(page, '7 of 40')).toBeVisible();
@@ -63,8 +64,11 @@ test('pages turn under the finger, tabs sort them, and a silenced video is follo
   await page.getByRole('tab', { name: 'Videos' }).click();
   await expect(counter(page, '1 of 3')).toBeVisible();
   await button(page, 'Turn sound off').click();
+  await expect(button(page, 'Show tabs')).toBeVisible();
   await drag(page, -150);
   await expect(counter(page, '2 of 3')).toBeVisible();
+  // it can't be loaded, and hides nothing
+  await expect(button(page, 'Hide tabs')).toBeVisible();
   await expect(button(page, 'Turn sound on')).toBeVisible();
   const isSilent = () => page.evaluate(() => [...document.querySelectorAll('video')].every(({ muted }) => muted));
   expect(await isSilent()).toBe(true);

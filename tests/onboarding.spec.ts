@@ -110,10 +110,19 @@ test('a new student answers everything on a bus, most of it without a network', 
   await page.reload();
   await page.waitForURL('/onboarding/notification-preferences');
 
+  const edgesOf = (name: string) => button(page, name).boundingBox();
+  // on a small phone too, both questions can be answered without a search
+  await page.setViewportSize({ width: 360, height: 640 });
+  const areAnswersCovered = async () => {
+    const [answer, next] = await Promise.all([option(page, 'radio', 'Yes').last().boundingBox(), edgesOf('Next')]);
+    return !answer || !next || answer.y + answer.height > next.y;
+  };
+  await expect.poll(areAnswersCovered).toBe(false);
+  await page.setViewportSize({ width: 390, height: 844 });
+
   // what a "Yes" asks for comes up above the button
   await option(page, 'radio', 'Yes').first().tap();
   await option(page, 'radio', 'Yes').last().tap();
-  const edgesOf = (name: string) => button(page, name).boundingBox();
   const isAddressCovered = async () => {
     const [address, next] = await Promise.all([edgesOf('Address: Search for an address'), edgesOf('Next')]);
     return !address || !next || address.y + address.height > next.y;

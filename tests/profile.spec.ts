@@ -1,12 +1,26 @@
+import { holdSync } from './helpers/holdSync';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
 
-test('a changed answer shows in the profile and reaches the back end', async ({ page, backend }) => {
+test('on a new device nothing counts as empty that is only late; a changed answer then reaches the back end', async ({
+  page,
+  backend,
+  walk,
+}) => {
   const student = await backend.createStudent('applying');
   await page.goto('/');
+  await holdSync(page, backend, walk);
   await signIn(page, backend, student.phone);
+  await openPage(page, '/settings/interests');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await openPage(page, '/settings');
+  await expect(page.getByLabel('Data Sharing is loading')).toBeVisible();
   await openPage(page, '/profile/edit');
+  await page.getByRole('link', { name: 'Campus Settings: Loading...' }).click();
+  // a question that opened without the earlier answer would write over it
+  await expect(page.getByRole('checkbox', { name: 'College Town' })).toBeChecked(SYNC);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
 
   await page.getByRole('link', { name: /^Campus Settings: Urban, College Town/ }).click();
   await page.getByText('College Town', { exact: true }).click();

@@ -62,7 +62,7 @@ test('a school is saved once, is said to be saved only then, and follows what ch
   await expect(page.getByText('🤔 Your Rating: 3')).toBeVisible();
 });
 
-test('what a student reads of a school stays in its place when media arrive late, and when she saves the school', async ({
+test('what a student reads of a school stays in its place when media arrive late, at the second try, and when she saves the school', async ({
   page,
   context,
   backend,
@@ -78,7 +78,13 @@ test('what a student reads of a school stays in its place when media arrive late
   const isAsked = new Promise<void>((resolve) => {
     answer = resolve;
   });
+  const failed = new Set<string>();
   await context.route(/\/cms\//, async (route) => {
+    const question = route.request().url() + route.request().postData();
+    if (!failed.has(question)) {
+      failed.add(question);
+      return route.abort();
+    }
     await isAsked;
     await route.continue();
   });
@@ -115,6 +121,44 @@ test('what a student reads of a school stays in its place when media arrive late
     return [...new Set(seen)];
   });
   expect(places).toEqual([before?.y]);
+});
+
+test('in a window of another height, the names and tabs of a school and a provider stand where they belong', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  for (const { path, name, onPanel, belowTabs } of [
+    { path: '/school/6573', name: 'Alderfen University', onPanel: '4-year college', belowTabs: /^Useful Links/ },
+    {
+      path: '/institution/brightwrench-trades',
+      name: 'Brightwrench Trades Academy',
+      onPanel: 'Umberfield, OH',
+      belowTabs: /^Express interest/,
+    },
+  ]) {
+    await openLink(page, path);
+    await expect(button(page, belowTabs)).toBeVisible(SYNC);
+    const readGaps = async () => {
+      const places = [
+        page.getByRole('heading', { name }),
+        page.getByText(onPanel),
+        page.getByRole('tab', { name: 'Prepare to apply' }).last(),
+        button(page, belowTabs),
+      ];
+      const [heading = 0, panel = 0, tabs = 0, content = 0] = await Promise.all(
+        places.map(async (place) => (await place.boundingBox())?.y),
+      );
+      return [panel - heading, content - tabs].map(Math.round);
+    };
+    await page.waitForTimeout(1000); // until pictures and banners have their room
+    const gaps = await readGaps();
+    await page.setViewportSize({ width: 390, height: 700 });
+    await expect.poll(readGaps).toEqual(gaps);
+    await page.setViewportSize({ width: 390, height: 844 });
+    await expect.poll(readGaps).toEqual(gaps);
+  }
 });
 
 test('without a network a saved school opens all the same, and one that is not here says so', async ({

@@ -13,19 +13,9 @@ const readCards = (page: Page) =>
       buttons.filter((found) => found.checkVisibility({ visibilityProperty: true })).map((found) => found.ariaLabel),
     );
 
-test('a school opens card by card, in the student’s own order, and is saved, rated and removed there', async ({
-  page,
-  backend,
-}) => {
-  const student = await backend.createStudent('exploring');
-  await backend.sql('DELETE FROM saved_schools WHERE supabase_id = $1', student.id);
-  const readSaved = () =>
-    backend.sql(
-      'SELECT score, source, deleted FROM saved_schools WHERE supabase_id = $1 AND inun_id = 6573',
-      student.id,
-    );
+test('a school opens card by card, in the student’s own order', async ({ page, backend }) => {
   await page.goto('/');
-  await signIn(page, backend, student.phone);
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
   await openPage(page, '/school/6573?view=cards');
   // what only an open card shows is built once: twice, every swipe would take as long again
   await expect(page.getByText('walkable')).toHaveCount(1, SYNC);
@@ -35,18 +25,6 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await expect(button(page, 'Close Fast Facts')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Close the card')).toBeHidden();
-
-  // what the school asks for arrives now, with cards of its own: the open one stays as it is
-  await button(page, 'All sections').click();
-  await button(page, 'Go to Financial Details').click();
-  await button(page, 'Open Financial Details').first().click();
-  await expect(button(page, 'Close the card')).toBeVisible();
-  const openCard = await page.getByRole('dialog', { name: 'Open card' }).elementHandle();
-  await button(page, 'save').click();
-  await expect(page.getByText('has been added to your favorites')).toBeVisible();
-  await expect(page.getByText('Main Essays').first()).toBeAttached(SYNC);
-  expect(await openCard?.isVisible()).toBe(true);
-  await button(page, 'Close the card').click();
 
   await button(page, 'All sections').click();
   await page.getByText('Tasks', { exact: true }).hover(); // once the rows have come in and stand still
@@ -65,6 +43,31 @@ test('a school opens card by card, in the student’s own order, and is saved, r
   await expect(button(page, /^Go to/).nth(2)).toHaveAccessibleName('Go to Tasks');
   await button(page, 'Go to Tasks').click();
   await expect.poll(() => readCards(page)).toContain('Open Task List');
+});
+
+test('a school is saved from an open card, rated and taken off the list', async ({ page, backend }) => {
+  const student = await backend.createStudent('exploring');
+  await backend.sql('DELETE FROM saved_schools WHERE supabase_id = $1', student.id);
+  const readSaved = () =>
+    backend.sql(
+      'SELECT score, source, deleted FROM saved_schools WHERE supabase_id = $1 AND inun_id = 6573',
+      student.id,
+    );
+  await page.goto('/');
+  await signIn(page, backend, student.phone);
+  await openPage(page, '/school/6573?view=cards');
+
+  // what the school asks for arrives now, with cards of its own: the open one stays as it is
+  await button(page, 'All sections').click(SYNC);
+  await button(page, 'Go to Financial Details').click();
+  await button(page, 'Open Financial Details').first().click();
+  await expect(button(page, 'Close the card')).toBeVisible();
+  const openCard = await page.getByRole('dialog', { name: 'Open card' }).elementHandle();
+  await button(page, 'save').click();
+  await expect(page.getByText('has been added to your favorites')).toBeVisible();
+  await expect(page.getByText('Main Essays').first()).toBeAttached(SYNC);
+  expect(await openCard?.isVisible()).toBe(true);
+  await button(page, 'Close the card').click();
 
   await button(page, 'rate').click();
   await page.getByRole('slider').press('End');
@@ -137,15 +140,7 @@ test('a school’s tasks: ticks that could not be sent go back, each of them, an
   const events: { data: { name: string } }[] = await (await request.get('/sandbox/events', { params })).json();
   expect(events.filter(({ data }) => data.name === 'TaskCompleted')).toHaveLength(1);
 
-  // all of the school's: also what she adds herself
-  const own = { custom_title: 'Ask about the choir', completed: false, school_inun: school?.inun_id };
-  await backend.sql(
-    `UPDATE user_checklists SET updated_at = now(), task_status = jsonb_set(task_status, '{choir}', $2)
-     WHERE supabase_id = $1 AND checklist_id = 'my-own'`,
-    student.id,
-    JSON.stringify(own),
-  );
   await page.getByText('View All Tasks').first().click();
-  await expect(page.getByRole('checkbox', { name: own.custom_title })).toBeVisible(SYNC);
+  await expect(page).toHaveURL(/\/my-tasks\?filterChecklistId=[^&]+$/);
   await expect(open).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { failNextWrite } from './helpers/failNextWrite';
+import { holdSync } from './helpers/holdSync';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { readEvents } from './helpers/readEvents';
@@ -7,7 +8,7 @@ import { signIn } from './helpers/signIn';
 import { type Backend, expect, SYNC, test } from './helpers/walk';
 
 /** Of a student who has the school on her list. */
-async function openTools(page: Page, backend: Backend) {
+async function openTools(page: Page, backend: Backend, heldWalk?: string) {
   const student = await backend.createStudent('applying');
   const readSchool = async () =>
     (
@@ -24,8 +25,9 @@ async function openTools(page: Page, backend: Backend) {
     id,
   );
   await page.goto('/');
+  if (heldWalk) await holdSync(page, backend, heldWalk);
   await signIn(page, backend, student.phone);
-  return { student, readSchool, open: (tool: string) => openPage(page, `/school/${id}/${tool}`) };
+  return { student, readSchool, open: (tool: string) => openPage(page, `/school/${id}${tool && `/${tool}`}`) };
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -36,8 +38,12 @@ test('stars and notes are kept, with those that come late, and put a school on t
   request,
   walk,
 }) => {
-  const { student, open, readSchool } = await openTools(page, backend);
+  const { student, open, readSchool } = await openTools(page, backend, walk);
+  // saved anew before her list has arrived, the school's notes would begin anew too
+  await open('');
+  await expect(button(page, 'Save this school')).toBeDisabled();
   await open('take-notes');
+  await expect(button(page, 'Loading your list...')).toBeDisabled();
   await expect(page.getByRole('checkbox', { name: 'Cost' })).toBeChecked(SYNC);
   await page.getByRole('checkbox', { name: 'Housing' }).click();
   await page.getByRole('textbox', { name: 'Notes' }).fill('The dorms have a cat');

@@ -31,9 +31,11 @@ test('a new student signs up by phone', async ({ page, backend }) => {
   await backend.sql(`DELETE FROM auth.users WHERE phone = '12195550114'`);
   const sent: string[] = [];
   let verifications = 0;
+  let profile: object | undefined;
   page.on('request', (request) => {
     if (request.url().endsWith('/otp')) sent.push(request.postDataJSON().phone);
     if (request.url().endsWith('/verify')) verifications++;
+    if (request.method() === 'POST' && request.url().includes('/rest/v1/users')) profile = request.postDataJSON();
   });
 
   await page.goto('/');
@@ -66,6 +68,8 @@ test('a new student signs up by phone', async ({ page, backend }) => {
   await page.waitForURL('/onboarding');
 
   expect(verifications).toBe(1);
+  // also for a back end that doesn't fill it in
+  expect(profile).toMatchObject({ user_type: 'phone' });
   const rows = await backend.sql(
     `SELECT first_name, email, dob::text, information_consent, user_type FROM users WHERE phone = '+12195550114'`,
   );

@@ -90,6 +90,7 @@ test('links that come while the app runs open no second app over it', async ({ p
     ['/dl/school/43', '/school/43'],
     // without a page of its own
     ['/school/44/prepare', '/school/44'],
+    ['/institution/loopcamp/prepare', '/institution/loopcamp'],
     ['/no/such/page', FEED],
     ['/', FEED],
   ] as const) {

@@ -5,7 +5,10 @@ export type Fault = {
   method?: string;
   /** "/api/school/12", or with everything below it: "/api/*" */
   path: string;
-  /** Only calls that carry this text in the header "x-walk": several tests can share a sandbox. */
+  /**
+   * Only calls that carry this text in the header "x-walk": several tests can share a sandbox. A browser's worker, which
+   * holds the connection to the sync service, sends only the page's cookies.
+   */
   walk?: string;
   status?: number;
   body?: unknown;
@@ -33,7 +36,7 @@ export class Faults {
     const fault = this.waiting.find(
       (one) =>
         (!one.method || one.method === method) &&
-        (!one.walk || one.walk === headers['x-walk']) &&
+        (!one.walk || one.walk === headers['x-walk'] || headers.cookie?.includes(one.walk)) &&
         (one.path.endsWith('*') ? path.startsWith(one.path.slice(0, -1)) : path === one.path),
     );
     if (fault) {

@@ -36,12 +36,12 @@ ALTER TABLE public.user_checkin_answers ENABLE ROW LEVEL SECURITY;
 ALTER TABLE public.fast_track_submissions ENABLE ROW LEVEL SECURITY;
 
 -- The profile row comes and goes with the account; an upsert counts as an insert, too. What the back end knows of a student
--- (user_type, legacy_rds_id, the dates of the row) isn't hers to write.
+-- (legacy_rds_id, the dates of the row) isn't hers to write; a trigger sees to user_type.
 GRANT
   INSERT (id, email, phone, first_name, last_name, dob, information_consent, sms_verification, referral_code,
-    counselor_code, last_seen, deleted_at),
+    user_type, counselor_code, last_seen, deleted_at),
   UPDATE (id, email, phone, first_name, last_name, dob, information_consent, sms_verification, referral_code,
-    counselor_code, last_seen, deleted_at)
+    user_type, counselor_code, last_seen, deleted_at)
 ON public.users TO authenticated;
 GRANT INSERT, UPDATE, DELETE ON
   public.matched_schools, public.saved_schools, public.matching_queue, public.user_prompts,

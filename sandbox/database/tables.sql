@@ -332,19 +332,19 @@ $$;
 CREATE TRIGGER follow_account AFTER INSERT OR DELETE ON auth.users
   FOR EACH ROW EXECUTE FUNCTION public.follow_account();
 
--- How somebody signed up, the account knows; nobody can say it of herself.
+-- How somebody signed up, the account knows: whatever she says of it herself is overwritten.
 CREATE FUNCTION public.fill_user_type() RETURNS trigger
 LANGUAGE plpgsql SECURITY DEFINER SET search_path = ''
 AS $$
 BEGIN
-  NEW.user_type := coalesce(NEW.user_type, (
+  NEW.user_type := (
     SELECT CASE WHEN account.phone <> '' THEN 'phone' ELSE 'email' END
     FROM auth.users AS account WHERE account.id::text = NEW.id
-  ));
+  );
   RETURN NEW;
 END
 $$;
-CREATE TRIGGER fill_user_type BEFORE INSERT ON public.users
+CREATE TRIGGER fill_user_type BEFORE INSERT OR UPDATE OF user_type ON public.users
   FOR EACH ROW EXECUTE FUNCTION public.fill_user_type();
 
 -- Sign-in asks for the questions before the phone has its copy, and under this name.

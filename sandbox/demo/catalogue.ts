@@ -14,6 +14,9 @@ import { buildSchools } from './schools.ts';
 /** Rows by table, columns named as in the database. */
 export type Rows = Record<string, Record<string, unknown>[]>;
 
+/** Who has a year left is done with the checklists two months earlier, before the first deadlines. */
+const HEAD_START = 60 * 86_400_000;
+
 /** Rows of one class are numbered below it. */
 const ROOM = 100_000;
 
@@ -41,7 +44,7 @@ export function buildCatalogue(today: Date) {
     checklists: [
       ...checklists,
       ...laterClasses.flatMap(({ years, day }) =>
-        buildChecklists(day)
+        buildChecklists(new Date(day.getTime() - HEAD_START))
           // one without tasks has no days
           .filter(({ tasks }) => tasks.length > 0)
           .map((row) => ({

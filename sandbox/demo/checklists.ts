@@ -19,7 +19,7 @@ const table: Checklist[] = [
     portal: 'Common App',
     tag: 'Application',
     tasks: [
-      ['Create your account', 3],
+      ['Create your Common App account', 3],
       ['Fill in your family and school details', 6],
       ['List your activities (babysitting counts!)', 12],
       ['Choose an essay prompt', 18],
@@ -34,7 +34,7 @@ const table: Checklist[] = [
     portal: 'State Apply',
     tag: 'Application',
     tasks: [
-      ['Create your account', 5],
+      ['Create your State Apply account', 5],
       ['Enter your courses and grades', 14],
       ['Answer two short questions', 24],
     ],

@@ -20,6 +20,19 @@ test('the same data on every start, but for the deadlines, which lie ahead of th
   }
 });
 
+test('who has a year left is done with the tasks before the first deadline', () => {
+  const year = '2028';
+  const tasks = (rows.checklists ?? [])
+    .filter((row) => String(row.checklist_id).endsWith(year))
+    .flatMap((row) => row.tasks);
+  const deadlines = (rows.application_requirements_json ?? [])
+    .filter((row) => String(row.enrollment_year) === year)
+    .flatMap((row) => [row.ea_1, row.ed_1, row.regular_deadline]);
+  const days = (tasks as { due_date: string | null }[]).flatMap(({ due_date }) => due_date ?? []);
+  expect(days.length).toBeGreaterThan(0);
+  expect((days.sort().at(-1) as string) < (deadlines.filter(Boolean).sort()[0] as string)).toBe(true);
+});
+
 test('a first feed shows every kind of prompt, and no kind twice in a row', () => {
   const feed = prompts.slice(0, 45).map((prompt) => prompt.prompt_type);
   expect(new Set(feed)).toEqual(

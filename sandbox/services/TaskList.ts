@@ -70,6 +70,9 @@ export class TaskList {
           };
         }),
     );
+    // the next one first, those without a day last
+    const day = (task: (typeof tasks)[number]) => task.due_date?.slice(0, 10) || 'none';
+    tasks.sort((one, other) => day(one).localeCompare(day(other)));
     const completed_tasks = tasks.filter((task) => task.completed).length;
     return { tasks, summary: { completed_tasks, total_tasks: tasks.length } };
   }

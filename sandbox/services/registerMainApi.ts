@@ -56,7 +56,9 @@ function registerSchools(router: Router, { database }: Sandbox): void {
 
   router.get('/api/user/school/prepare/:id', async ({ params, requireStudent }) => {
     requireStudent();
-    const { NOVARI_NAME_SHORT: name, URL_ADDRESS: site } = await findSchool(params.id ?? '');
+    const school = await findSchool(params.id ?? '');
+    // some schools tell little more than their name
+    const { NAME, NOVARI_NAME_SHORT: name = NAME, URL_ADDRESS: site = 'https://www.example.edu' } = school;
     return {
       response: [
         { link: `${site}/visit`, header: 'Look around', text: `Take a tour of ${name}, on foot or from your sofa.` },

@@ -37,6 +37,8 @@ test('what a student does with tasks stays hers, and shows in her synced checkli
   const added = tasks.find(({ task }: { task: string }) => task === 'Call grandma');
   expect(added).toMatchObject({ school_inun: 6573, school_name: 'Alderfen University', completed: false });
   expect(JSON.stringify(await ask(hana, 'GET', '/webapp/school/6573/tasks'))).toContain('Call grandma');
+  const days = tasks.map(({ due_date }: { due_date: string | null }) => due_date ?? 'none');
+  expect(days).toEqual([...days].sort());
 
   // nobody else can touch it, with its id or without
   await ask(mateo, 'PATCH', '/webapp/tasks', { taskIds: [added.task_id], action: 'delete' });

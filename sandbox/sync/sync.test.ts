@@ -273,9 +273,16 @@ test('the back end takes every change that the app makes of a student’s record
   const [stored] = await onServer('SELECT *, dob::text FROM users WHERE id = $1', [nia]);
   expect(stored).toMatchObject({ ...changes, last_seen: new Date('2026-11-01T08:30:00Z') });
 
-  for (const change of [{ user_type: 'staff' }, { legacy_rds_id: 1 }, { created_at: '2020-01-01' }]) {
+  for (const change of [{ legacy_rds_id: 1 }, { created_at: '2020-01-01' }]) {
     expect((await client.from('users').update(change).eq('id', nia)).error?.code).toBe('42501');
     expect((await client.from('users').upsert({ id: nia, ...change })).error?.code).toBe('42501');
+  }
+  // she sends this one at the sign-up, but the account knows better
+  for (const send of [
+    () => client.from('users').update({ user_type: 'staff' }).eq('id', nia).select().single(),
+    () => client.from('users').upsert({ id: nia, user_type: 'staff' }).select().single(),
+  ]) {
+    expect((await send()).data).toMatchObject({ user_type: 'phone' });
   }
 });
 

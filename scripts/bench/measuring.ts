@@ -14,20 +14,24 @@ const SLOWNESS = 4;
 /** Milliseconds between two frames on time, give or take the clock's own precision. */
 const ON_TIME = 17.5;
 
-/** The app of a new student with a demo student's story, after `prepare` has changed what the back end holds. */
-export async function openApp(
-  { browser, address }: Stage,
-  story: 'exploring' | 'applying',
-  prepare?: (backend: Backend, studentId: string) => Promise<unknown>,
-) {
+/** A phone on which nobody has opened the app yet. */
+export async function takePhone({ browser, address }: Stage) {
   const context = await browser.newContext({
     baseURL: address,
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     hasTouch: true,
   });
-  const page = await context.newPage();
-  const backend = new Backend(context.request, 'bench');
+  return { context, page: await context.newPage(), backend: new Backend(context.request, 'bench') };
+}
+
+/** The app of a new student with a demo student's story, after `prepare` has changed what the back end holds. */
+export async function openApp(
+  stage: Stage,
+  story: 'exploring' | 'applying',
+  prepare?: (backend: Backend, studentId: string) => Promise<unknown>,
+) {
+  const { context, page, backend } = await takePhone(stage);
   const student = await backend.createStudent(story);
   await prepare?.(backend, student.id);
   await page.goto('/');
@@ -38,6 +42,12 @@ export async function openApp(
 export async function slowDown(page: Page): Promise<void> {
   const processor = await page.context().newCDPSession(page);
   await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
+}
+
+/** What was done before leaves nothing to clear away while frames are counted. */
+export async function collectGarbage(page: Page): Promise<void> {
+  const memory = await page.context().newCDPSession(page);
+  await memory.send('HeapProfiler.collectGarbage');
 }
 
 /** Until the query finds so many rows on the device. */

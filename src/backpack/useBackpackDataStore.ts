@@ -72,7 +72,7 @@ export const SUPERLIKES_LIMIT = 5;
 const useCount = <Key extends keyof BackpackCounts>(key: Key): BackpackCounts[Key] =>
   useBackpackDataStore(({ counts }) => counts[key]);
 
-/** Until then every count is 0, which a student would take for the truth. */
+/** Until then every count is 0, and an empty list says nothing. */
 export const useIsBackpackCounted = () => useBackpackDataStore(({ lastUpdated }) => lastUpdated !== null);
 
 export const useBackpackCounts = () => useBackpackDataStore(({ counts }) => counts);

@@ -1,4 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useEffect } from 'react';
 import { LateSpinner } from '@/design/surfaces/LateSpinner';
 import { TUTORIAL_MOCK_PROMPTS } from '@/explore/tutorial/TUTORIAL_MOCK_PROMPTS';
 import { useExploreTutorialStore } from '@/explore/tutorial/useExploreTutorialStore';
@@ -13,6 +14,11 @@ export function Swipes() {
   const { start_tutorial, tutorial_debug } = useLocalSearchParams<Params>();
   const isDebug = tutorial_debug === 'true';
   const { hasCompletedTutorial, status, startTutorial } = useExploreTutorialStore();
+  const navigation = useNavigation<{ setParams: (params: Params) => void }>();
+  useEffect(() => {
+    // a reload would begin it again
+    if (start_tutorial && hasCompletedTutorial) navigation.setParams({ start_tutorial: undefined });
+  }, [start_tutorial, hasCompletedTutorial, navigation]);
   const isRequested = start_tutorial === 'true' && !hasCompletedTutorial;
   const feed = useFeedPrompts(!isDebug);
   const isDue = isRequested && status === 'idle' && feed !== undefined;

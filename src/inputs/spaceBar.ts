@@ -1,6 +1,6 @@
 /**
  * In a browser the space bar presses buttons only, and the return key follows only links with an address. Tick boxes,
- * radio marks, tabs and all links answer to their key too, as everywhere else: import this file where you draw one.
+ * radio marks, tabs and all links answer to their key too, as everywhere else.
  */
 const roles = ['checkbox', 'radio', 'switch', 'tab', 'option'];
 

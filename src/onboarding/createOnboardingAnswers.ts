@@ -1,4 +1,5 @@
 import Toast from 'react-native-toast-message';
+import { attempt } from '@/core/queryCache/attempt';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 import type { DataServices } from '@/services/provider/useNovariPowerSync';
 import { TriggerTypeEnum } from '@/services/schools/TriggerTypeEnum';
@@ -13,11 +14,11 @@ export function createOnboardingAnswers({
 }: Pick<DataServices, 'tikoOnboardingService' | 'schoolService'>) {
   let isCompleting = false;
 
-  async function attempt(failure: string, write: () => Promise<void>): Promise<SaveResult> {
+  async function tryTo(failure: string, write: () => Promise<void>): Promise<SaveResult> {
     const { setIsSaving } = useOnboardingStore.getState();
     setIsSaving(true);
     try {
-      await write();
+      await attempt(write);
       return { success: true };
     } catch (thrown) {
       console.error(`[useOnboardingAnswer] Failed to ${failure}:`, thrown);
@@ -30,7 +31,7 @@ export function createOnboardingAnswers({
 
   return {
     async saveAnswer(questionKey: string, answer: unknown): Promise<SaveResult> {
-      const result = await attempt(`save ${questionKey}`, async () => {
+      const result = await tryTo(`save ${questionKey}`, async () => {
         await answers.storeWaiting();
         await answers.answerQuestion(questionKey, { answer }, false);
       });
@@ -40,7 +41,7 @@ export function createOnboardingAnswers({
 
     /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
     async saveAnswers(items: readonly AnswerItem[], { goesOn = false } = {}): Promise<SaveResult> {
-      const result = await attempt('save answers', async () => {
+      const result = await tryTo('save answers', async () => {
         await answers.storeWaiting();
         await answers.answerQuestions(items);
       });
@@ -56,7 +57,7 @@ export function createOnboardingAnswers({
     async completeOnboarding(): Promise<SaveResult> {
       if (isCompleting) return { success: true };
       isCompleting = true;
-      const result = await attempt('complete onboarding', async () => {
+      const result = await tryTo('complete onboarding', async () => {
         await answers.storeWaiting();
         const { schoolIds, error } = await answers.completeOnboarding();
         const areSaved = schoolIds.length === 0 || (await schoolService.saveSchools(schoolIds, 'ONBOARDING'));

@@ -1,12 +1,7 @@
-import { useEffect, useState } from 'react';
-import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
+import { useProfileSnapshot } from '@/services/onboarding/useProfileSnapshot';
 
-/** A question reads the earlier answers once, when it is shown: by then they must be there. */
-export function useIsProfileReady(): boolean {
-  const { tikoOnboardingService: service } = useNovariPowerSync();
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    void service.ensureInitialized?.().then(() => setIsReady(true));
-  }, [service]);
-  return isReady;
-}
+/**
+ * Whether the student's earlier answers are there, also those from other devices. A question reads them once, when it is
+ * shown, and writes over them.
+ */
+export const useIsProfileReady = (): boolean => useProfileSnapshot(({ hasAllAnswers }) => hasAllAnswers === true);

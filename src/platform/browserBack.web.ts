@@ -2,7 +2,13 @@
  * A phone's Back key closes what lies over a page before it leaves the page. A browser's Back is a step through the
  * history instead: when one comes while something is open, it is taken back before the router hears of it.
  */
-const listeners: (() => void)[] = [];
+type Listener = {
+  goBack: () => void;
+  /** Whether its page is; another one may have come over it. */
+  isInFront: () => boolean;
+};
+const listeners = new Set<Listener>();
+const findListener = () => [...listeners].findLast(({ isInFront }) => isInFront());
 /** Runs for a moment after the router, or this file, has asked for a step. */
 let ownStep: ReturnType<typeof setTimeout> | undefined;
 /** The student's step is being taken back. */
@@ -11,12 +17,12 @@ let closesOnReturn = false;
 let place: number | undefined;
 const { navigation } = globalThis as { navigation?: Navigation };
 
-/** Back and Escape go to `onBack`, or to who came after it, until the returned function is called. */
-export function holdBack(onBack: () => void): () => void {
-  listeners.push(onBack);
+/** Back and Escape go to this listener, or to who came after it, until the returned function is called. */
+export function holdBack(listener: Listener): () => void {
+  listeners.add(listener);
   ensurePageBeneath();
   return () => {
-    listeners.splice(listeners.indexOf(onBack), 1);
+    listeners.delete(listener);
   };
 }
 
@@ -42,11 +48,12 @@ function endOwnStep(): void {
 }
 
 function onKeyDown(event: KeyboardEvent): void {
-  const onBack = listeners.at(-1);
   // Escape also ends the composing of a character; then it isn't meant for us
-  if (event.key !== 'Escape' || event.isComposing || !onBack) return;
+  if (event.key !== 'Escape' || event.isComposing) return;
+  const listener = findListener();
+  if (!listener) return;
   event.preventDefault();
-  onBack();
+  listener.goBack();
 }
 
 function onStep(event: PopStateEvent): void {
@@ -54,10 +61,10 @@ function onStep(event: PopStateEvent): void {
     event.stopImmediatePropagation();
     closesOnReturn = false;
     endOwnStep();
-    listeners.at(-1)?.();
+    findListener()?.goBack();
   } else if (ownStep || !event.isTrusted) {
     endOwnStep();
-  } else if (listeners.length > 0) {
+  } else if (findListener()) {
     event.stopImmediatePropagation();
     closesOnReturn = true;
     const now = navigation?.currentEntry?.index;

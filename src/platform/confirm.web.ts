@@ -34,7 +34,7 @@ function ask(title: string, message: string | undefined, choices: Choice[]): Pro
   dialog.append(buttons);
 
   return new Promise((resolve) => {
-    const releaseBack = holdBack(() => dialog.close(''));
+    const releaseBack = holdBack({ goBack: () => dialog.close(''), isInFront: () => true });
     dialog.addEventListener('close', () => {
       releaseBack();
       dialog.remove();

@@ -28,9 +28,12 @@ export function isSecondTap<On extends Control<On>>(tap: Tap<On>, last: Tap<On> 
   if (Math.hypot(tap.x - last.x, tap.y - last.y) > DOUBLE_TAP.distance) return false;
   // a neighbour that was there doesn't lie where the last tap was; a card lies there around its button
   const isAround = !!last.control && control.contains(last.control) && distanceOf(last.control, last) === 0;
-  // a finger also presses what is only close to it, and doesn't come down twice on the same point
+  if (isAround) return false;
   const miss = distanceOf(control, tap);
-  return distanceOf(control, last) <= (miss && miss + SHAKE) && !isAround;
+  const lastMiss = distanceOf(control, last);
+  if (miss === 0) return lastMiss === 0;
+  // a finger also presses what is only close to it, and doesn't come down twice on the same point
+  return lastMiss <= miss + SHAKE;
 }
 
 /** How far beside a control a tap came down. */

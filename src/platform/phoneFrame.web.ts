@@ -12,7 +12,7 @@ const PHONE_WIDTH = 390;
 type Measure = (node: unknown, callback: (x: number, y: number, width: number, height: number) => void) => void;
 
 /** Only the width of the whole window tells; what shows of it can be smaller, because of a zoom or a keyboard. */
-const wideWindow = globalThis.matchMedia?.(`(min-width: ${WIDEST_PHONE + 1}px)`);
+export const wideWindow = globalThis.matchMedia?.(`(min-width: ${WIDEST_PHONE + 1}px)`);
 
 if (wideWindow) {
   const { body } = document;

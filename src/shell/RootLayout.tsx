@@ -6,7 +6,7 @@ import { DefaultTheme, ThemeProvider, useNavigationContainerRef } from 'expo-rou
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { CTikoServiceProvider } from '@/assistant/CTikoServiceProvider';
 import { QueryCacheProvider } from '@/core/queryCache/QueryCacheProvider';
@@ -18,13 +18,14 @@ import { crashReporting } from '@/platform/crashReporting';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { marketing } from '@/platform/marketing';
 import { tapGuard } from '@/platform/tapGuard';
+import { usePhoneInsets } from '@/platform/usePhoneInsets';
 import { NovariPowerSyncProvider } from '@/services/provider/NovariPowerSyncProvider';
 import { NotificationProvider } from './badges/NotificationProvider';
 import { validationMessages } from './forms/validationMessages';
 import { LogoOverlayProvider } from './overlay/LogoOverlayProvider';
 import { InitialLayout } from './routing/InitialLayout';
 import { useAppInitialization } from './startup/useAppInitialization';
-import { toastConfig } from './toasts/toastConfig';
+import { noPress, toastConfig } from './toasts/toastConfig';
 
 void SplashScreen.preventAutoHideAsync();
 crashReporting.init({ address: crashReportingUrl, environment: 'production' });
@@ -41,7 +42,7 @@ const pages = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: l
 /** Everything that every page stands on. Nothing shows until the app is ready to draw its first one. */
 export const RootLayout = crashReporting.wrap(function RootLayout() {
   const { isInitialized } = useAppInitialization();
-  const insets = useSafeAreaInsets();
+  const insets = usePhoneInsets();
   const navigation = useNavigationContainerRef();
   useEffect(() => crashReporting.registerNavigation(navigation), [navigation]);
 
@@ -50,24 +51,31 @@ export const RootLayout = crashReporting.wrap(function RootLayout() {
     <KeyboardProvider>
       <QueryCacheProvider>
         <GestureHandlerRootView {...tapGuard} style={{ flex: 1 }} onLayout={hideSplash}>
-          <AuthProvider>
-            <NovariPowerSyncProvider>
-              <BottomSheetModalProvider>
-                <NotificationProvider>
-                  <CTikoServiceProvider>
-                    <LogoOverlayProvider>
-                      <ThemeProvider value={pages}>
-                        <InitialLayout />
-                      </ThemeProvider>
-                      {/* the sheets' provider brings the portals along; a second provider would take its sheets away */}
-                      <PortalHost name="root" />
-                      <Toast config={toastConfig} topOffset={insets.top + TOAST_AIR} bottomOffset={insets.bottom} />
-                    </LogoOverlayProvider>
-                  </CTikoServiceProvider>
-                </NotificationProvider>
-              </BottomSheetModalProvider>
-            </NovariPowerSyncProvider>
-          </AuthProvider>
+          <SafeAreaInsetsContext value={insets}>
+            <AuthProvider>
+              <NovariPowerSyncProvider>
+                <BottomSheetModalProvider>
+                  <NotificationProvider>
+                    <CTikoServiceProvider>
+                      <LogoOverlayProvider>
+                        <ThemeProvider value={pages}>
+                          <InitialLayout />
+                        </ThemeProvider>
+                        {/* the sheets' provider brings the portals along; a second provider would take its sheets away */}
+                        <PortalHost name="root" />
+                        <Toast
+                          config={toastConfig}
+                          onPress={noPress}
+                          topOffset={insets.top + TOAST_AIR}
+                          bottomOffset={insets.bottom}
+                        />
+                      </LogoOverlayProvider>
+                    </CTikoServiceProvider>
+                  </NotificationProvider>
+                </BottomSheetModalProvider>
+              </NovariPowerSyncProvider>
+            </AuthProvider>
+          </SafeAreaInsetsContext>
         </GestureHandlerRootView>
       </QueryCacheProvider>
     </KeyboardProvider>

@@ -48,7 +48,7 @@ test("notes that lie only on the phone are deleted when the student says yes to 
   expect(phone.readStorage()).not.toContain('choir');
 });
 
-test('the pages of a story turn, drawn by Skia', async ({ phone, backend }) => {
+test('the pages of a story turn, drawn by Skia, and a slide is shared as a picture', async ({ phone, backend }) => {
   const student = await backend.createStudent('exploring');
   await phone.start();
   await signIn(phone, backend, student.phone);
@@ -62,6 +62,36 @@ test('the pages of a story turn, drawn by Skia', async ({ phone, backend }) => {
   await phone.see('A week in seven pictures Tuesday');
   // one for each moment of the turn
   await expect.poll(() => phone.system.drawings).toBeGreaterThan(before + 10);
+
+  phone.open('/school/9014/featured/1');
+  await phone.press('Share');
+  await expect.poll(() => phone.system.shared ?? 'nothing').toMatch(/^file:.*png$/);
+});
+
+test('an accepted student watches the school’s film, and shares the news with its link', async ({ phone, backend }) => {
+  const student = await backend.createStudent('exploring');
+  await backend.sql(
+    `INSERT INTO fast_track_submissions (supabase_id, inun_id, first_name, last_name, phone,
+       gpa_numerator, gpa_denominator, information_consent, status)
+     SELECT id, 6573, first_name, last_name, phone, '3.6', '4', true, 'accepted' FROM users WHERE id = $1`,
+    student.id,
+  );
+  await phone.start();
+  await signIn(phone, backend, student.phone);
+  phone.open('/school/6573/fast-tracked-form/share');
+  await phone.see('Acceptance video');
+  await expect.poll(() => phone.film ?? 'no film').toMatch(/game-day/);
+
+  await phone.press('Share with a parent');
+  const top = await phone.measureTop('Submit');
+  await phone.type('Email', 'mum@example.test');
+  // it makes room for the keyboard
+  await expect.poll(() => phone.measureTop('Submit')).toBeLessThan(top - 50);
+  await phone.press('Submit');
+  await phone.press('Share');
+  await expect
+    .poll(() => phone.system.shared ?? 'nothing')
+    .toMatch(/^Check out my acceptance video .*\nhttp.*game-day/);
 });
 
 test('a guide opens over the app, and the Back key closes only the sheet in front', async ({ phone, backend }) => {

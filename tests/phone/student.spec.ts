@@ -87,12 +87,19 @@ test('a link opens the closed app on its page', async ({ phone, backend }) => {
   await phone.start();
   await signIn(phone, backend, student.phone);
   phone.close();
-  await phone.start(`/dl/school/${school?.id}`);
+  await phone.start({ link: `/dl/school/${school?.id}` });
   await phone.see(String(school?.name));
   await phone.see('School Details');
+  // a friend's link names its page only to the service that it goes through
+  phone.close();
+  await phone.start({ link: `/invite/abc?path=school.${school?.id}.rating` });
+  await phone.see('Rate School');
 });
 
-test('a reminder comes at nine on the day of its deadline', async ({ phone, backend }) => {
+test('a reminder comes at nine on the day of its deadline, and opens the closed app on its application', async ({
+  phone,
+  backend,
+}) => {
   const student = await backend.createStudent('applying');
   const [school] = await backend.sql<{ name: string; day: string }>(
     `SELECT s.payload->>'NAME' AS name, regular_deadline::text AS day FROM saved_schools
@@ -111,6 +118,10 @@ test('a reminder comes at nine on the day of its deadline', async ({ phone, back
   await phone.press(bell);
   await phone.press(/^Regular Decision Deadline, /);
   await phone.press('Save');
-  const read = () => [...phone.system.reminders.values()].map(({ moment }) => moment.toString());
+  const read = () => Object.values(phone.system.reminders).map(({ moment }) => moment.toString());
   await expect.poll(read).toEqual([new Date(`${school?.day}T09:00`).toString()]);
+  const [reminder] = Object.keys(phone.system.reminders);
+  phone.close();
+  await phone.start({ reminder });
+  await phone.see('Dates and deadlines');
 });

@@ -83,8 +83,8 @@ function banner(id: number, title: string, subtitle: string, fields: Record<stri
 export const buildBulletins = (today: Date) =>
   [
     {
-      title: 'Your list is looking good',
-      subtitle: 'Add a note to a school while you still remember why you liked it',
+      title: 'Why did you like that school?',
+      subtitle: 'Write it down in its notes while you still remember',
       color: 'purple',
       text: 'white',
       cta: ['Open my list', '/schools/my-list'],

@@ -8,6 +8,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { CheckListProgressBar } from '@/design/carousel/CheckListProgressBar';
 import { Dialog } from '@/design/surfaces/Dialog';
+import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
 import { useBackPress } from '@/platform/useBackPress';
@@ -50,6 +51,7 @@ export function FullScreenCheckList({ ref, ...handlers }: TaskHandlers & { ref?:
     return () => clearTimeout(timer);
   }, [isOpen]);
   useBackPress(isOpen, () => setIsOpen(false));
+  useCloseWithPage(() => setIsOpen(false));
 
   return (
     <Portal>

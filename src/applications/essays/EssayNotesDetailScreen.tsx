@@ -1,25 +1,31 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Toast from 'react-native-toast-message';
 import { StyleSheet } from 'react-native-unistyles';
 import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADER_HEIGHT';
 import { ContextualTikoHeader } from '@/assistant/ContextualTikoHeader';
 import { useCTikoService } from '@/assistant/useCTikoService';
+import { attempt } from '@/core/queryCache/attempt';
 import { joinTyped, type TypedText } from '@/core/utils/joinTyped';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariInputV2 } from '@/design/fields/NovariInputV2';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
-import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import { useKeyboardState } from '@/platform/keyboard';
 import { useGetEssayNotesQuery } from '@/services/applications/useGetEssayNotesQuery';
 import { useGetEssayStats } from '@/services/applications/useGetEssayStats';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useFootSpace } from '../useFootSpace';
 import { toEssayKind } from './promptCards';
+
+/** Above the keyboard of a small phone the rest gives way, so that the student still sees what she writes about. */
+const LOW = 480;
 
 /** The student's note on one essay prompt. */
 export function EssayNotesDetailScreen() {
@@ -29,25 +35,20 @@ export function EssayNotesDetailScreen() {
   const { applicationService } = useNovariPowerSync();
   const { sendMessage } = useCTikoService();
   const queryClient = useQueryClient();
-  const [essay, setEssay] = useState<EssayNoteEntry>();
+  const { data: essay, isFetching } = useQuery({
+    queryKey: [...useGetEssayNotesQuery.getKey(), kind, essayId],
+    queryFn: async () => (await applicationService.getEssayNote({ essay_id: essayId, type: kind }))[0] ?? null,
+    enabled: essayId > 0,
+  });
+  const isAwaited = useAwaitsFirstSync(isFetching, 'catalogue') && !essay;
   const stored = essay?.note?.note ?? '';
   const [typed, setTyped] = useState<TypedText>();
   const note = joinTyped(typed, stored);
   const footSpace = useFootSpace(lightTheme.spacing.xxs);
-
-  useEffect(() => {
-    if (!applicationService.getEssayNote || !essayId) return;
-    let isCurrent = true;
-    void applicationService.getEssayNote({ essay_id: essayId, type: kind }).then(([found]) => {
-      if (isCurrent) setEssay(found);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [applicationService, essayId, kind]);
+  const isLow = useWindowDimensions().height - useKeyboardState().height < LOW;
 
   const save = async () => {
-    const saved = await applicationService.setEssayNote({ essay_id: essayId, essay_type: kind, note });
+    const saved = await attempt(() => applicationService.setEssayNote({ essay_id: essayId, essay_type: kind, note }));
     if (!saved) {
       Toast.show({ type: 'error', text1: "We couldn't save your note. It is still here: please try again." });
       return;
@@ -59,16 +60,17 @@ export function EssayNotesDetailScreen() {
       timeout: 3000,
     });
     for (const queryKey of [useGetEssayStats.getKey(), useGetEssayNotesQuery.getKey()]) {
-      void queryClient.invalidateQueries({ queryKey, exact: true });
+      void queryClient.invalidateQueries({ queryKey });
     }
   };
 
   return (
     <Animated.View style={[page, footSpace]}>
-      <View style={styles.prompt}>
+      <View style={[styles.prompt, isLow && styles.promptInLowPage]}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.promptContent}>
+          {isAwaited && <LottieSpinner removeFlex />}
           {essay?.schoolOrPortalName && (
-            <NovariText type="display" size="sm" weight="bold" role="heading">
+            <NovariText type={isLow ? 'body' : 'display'} size={isLow ? 'md' : 'sm'} weight="bold" role="heading">
               {essay.schoolOrPortalName}
             </NovariText>
           )}
@@ -79,9 +81,11 @@ export function EssayNotesDetailScreen() {
           )}
         </ScrollView>
       </View>
-      <NovariText type="body" size="lg" weight="bold">
-        Notes
-      </NovariText>
+      {!isLow && (
+        <NovariText type="body" size="lg" weight="bold">
+          Notes
+        </NovariText>
+      )}
       <NovariInputV2
         multiline
         aria-label="Notes"
@@ -92,7 +96,14 @@ export function EssayNotesDetailScreen() {
         inputContainerStyle={styles.box}
         style={styles.text}
       />
-      <NovariButton type="secondary" color="color" size="xl" title="Save" onPress={() => void save()} />
+      <NovariButton
+        type="secondary"
+        color="color"
+        size="xl"
+        title="Save"
+        disabled={isAwaited}
+        onPress={() => void save()}
+      />
       <View style={styles.header} pointerEvents="box-none">
         <ContextualTikoHeader />
       </View>
@@ -107,7 +118,7 @@ const page = plainStyle({
   paddingHorizontal: spacing.sm,
   backgroundColor: colors.brand.white,
 });
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create((theme, { insets }) => ({
   header: {
     position: 'absolute',
     top: 0,
@@ -119,6 +130,8 @@ const styles = StyleSheet.create((theme) => ({
   },
   // a long prompt leaves the note its room, and scrolls
   prompt: { flexShrink: 1, maxHeight: '50%', paddingTop: CONTEXTUAL_TIKO_HEADER_HEIGHT },
+  // right below Tiko
+  promptInLowPage: { paddingTop: Math.max(insets.top, 16) + 48 },
   promptContent: { gap: theme.spacing.xs },
   field: { flex: 1, minHeight: 100 },
   box: { flex: 1, alignItems: 'flex-start' },

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { formatDay } from '@/core/utils/calendarDay';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { Switch } from '@/design/buttons/Switch';
 import { NovariText } from '@/design/text/NovariText';
@@ -100,7 +99,7 @@ function Deadline({ decision, date }: { decision: string; date: Date }) {
         {decision}
       </NovariText>
       <NovariText type="body" size="sm" weight="regular" color={color} style={isOver && styles.struck}>
-        {formatDay(date, 'MMMM DD')}
+        {dayjs(date).format('MMMM DD')}
       </NovariText>
     </View>
   );

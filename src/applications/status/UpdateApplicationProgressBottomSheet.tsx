@@ -9,7 +9,6 @@ import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import {
   useClearApplicationProgressMutation,
   useUpdateApplicationStatusMutation,

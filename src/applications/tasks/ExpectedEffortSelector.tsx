@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
-import '@/inputs/spaceBar';
 import { EFFORT_EMOJI, effortLevels } from './effortLevels';
 
 type Props = {

@@ -12,7 +12,7 @@ const { boldPurple } = lightTheme.colors.brand;
 type Props = {
   /** Id and title */
   checkLists: Map<string, string>;
-  /** Of the checklist or school whose tasks alone are shown */
+  /** Of the checklist whose tasks alone are shown; empty when none of them tells */
   chosenTitle?: string;
   onChange: (checklistId?: string) => void;
   onAddPress: () => void;

@@ -6,7 +6,6 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { toShortTitle } from './taskFilters';
 
 const grey = lightTheme.colors.neutrals[500];

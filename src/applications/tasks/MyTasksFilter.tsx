@@ -5,7 +5,6 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { ChipRow } from '@/design/surfaces/ChipRow';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 const { brand, neutrals } = lightTheme.colors;
 const QUICK = { duration: 150 };
@@ -51,7 +50,7 @@ function SchoolChip({ name, isChosen, isHidden, onPress }: ChipProps) {
           type="body"
           size="sm"
           weight="medium"
-          style={cssTransition('color', { color: isChosen ? brand.boldPurple : neutrals[500] }, QUICK)}
+          style={cssTransition('color', { color: isChosen ? brand.boldPurple : neutrals[300] }, QUICK)}
         >
           {name}
         </NovariAnimatedText>

@@ -1,5 +1,5 @@
 import { useCanGoBack, useLocalSearchParams, useRouter } from 'expo-router';
-import { useMemo, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,7 +20,7 @@ import { MyTasksCompletedTasks } from './MyTasksCompletedTasks';
 import { MyTasksFilter } from './MyTasksFilter';
 import { MyTasksTask } from './MyTasksTask';
 import { MyTasksTaskSheet, type MyTasksTaskSheetHandle } from './MyTasksTaskSheet';
-import { findChecklists, findSchools, getScopeTitle, showTasks, type TaskFilters, type TaskScope } from './taskFilters';
+import { findChecklists, findSchools, showTasks, type TaskFilters } from './taskFilters';
 import { tellTaskFailed } from './tellTaskFailed';
 import { useNewTask } from './useNewTask';
 
@@ -32,7 +32,8 @@ export function MyTasksScreen() {
   const query = useGetTasksQuery();
   const { data } = query;
   const { mutate: updateTasks } = useUpdateTasksMutation({ onError: tellTaskFailed });
-  const [filters, setFilters] = useState<TaskFilters>({ scope: useScopeOfRoute() });
+  const { filterChecklistId } = useLocalSearchParams<{ filterChecklistId?: string }>();
+  const [filters, setFilters] = useState<TaskFilters>({ checklistId: filterChecklistId });
   const sheet = useRef<MyTasksTaskSheetHandle>(null);
 
   const tasks = data?.tasks ?? none;
@@ -69,8 +70,8 @@ export function MyTasksScreen() {
           )}
           <MyTasksActionsTask
             checkLists={checkLists}
-            chosenTitle={filters.scope && getScopeTitle(shown, filters.scope)}
-            onChange={(checklistId) => setFilters({ ...filters, scope: checklistId ? { checklistId } : undefined })}
+            chosenTitle={filters.checklistId && (checkLists.get(filters.checklistId) ?? '')}
+            onChange={(checklistId) => setFilters({ ...filters, checklistId })}
             onAddPress={() => sheet.current?.present({})}
           />
           <Animated.FlatList
@@ -84,14 +85,18 @@ export function MyTasksScreen() {
               ) : undefined
             }
             ListEmptyComponent={
-              data ? (
-                <MyTasksEmptyState />
-              ) : (
-                <LoadFailure
-                  text="We couldn't load your tasks. Check your connection, then try again."
-                  onRetry={query.refetch}
-                />
-              )
+              <MyTasksEmptyState>
+                {data ? (
+                  <NovariText type="body" size="sm" weight="regular" color={neutrals[600]} style={styles.centered}>
+                    Press "Add Task" for whatever you want to remember.
+                  </NovariText>
+                ) : (
+                  <LoadFailure
+                    text="We couldn't load your tasks. Check your connection, then try again."
+                    onRetry={query.refetch}
+                  />
+                )}
+              </MyTasksEmptyState>
             }
             itemLayoutAnimation={itemLayoutAnimation}
             windowSize={5}
@@ -104,15 +109,6 @@ export function MyTasksScreen() {
       <MyTasksTaskSheet ref={sheet} onCreate={awaitTask} />
     </View>
   );
-}
-
-function useScopeOfRoute(): TaskScope | undefined {
-  const { filterChecklistId, filterSchoolId } = useLocalSearchParams<{
-    filterChecklistId?: string;
-    filterSchoolId?: string;
-  }>();
-  if (!filterChecklistId && !filterSchoolId) return undefined;
-  return { checklistId: filterChecklistId, schoolId: filterSchoolId ? Number(filterSchoolId) : undefined };
 }
 
 function MyTasksHeader() {
@@ -135,15 +131,13 @@ function MyTasksHeader() {
   );
 }
 
-function MyTasksEmptyState() {
+function MyTasksEmptyState({ children }: { children: ReactNode }) {
   return (
     <View style={styles.empty}>
       <NovariText type="body" size="xl" weight="bold">
         You have no tasks
       </NovariText>
-      <NovariText type="body" size="sm" weight="regular" color={neutrals[600]} style={styles.centered}>
-        Press "Add Task" for whatever you want to remember.
-      </NovariText>
+      {children}
     </View>
   );
 }

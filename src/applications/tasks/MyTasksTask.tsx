@@ -1,13 +1,13 @@
+import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { formatDay, readStoredDay } from '@/core/utils/calendarDay';
+import { readStoredDay } from '@/core/utils/calendarDay';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { isBeingCreated } from '@/services/applications/editTaskList';
 import type { PortalTask } from '@/services/applications/PortalTask';
 import { EFFORT_EMOJI, effortLevels } from './effortLevels';
@@ -66,10 +66,10 @@ export const MyTasksTask = memo(function MyTasksTask({ task, onPress, onMorePres
               weight="medium"
               color={getDueDateColor(due, lightTheme)}
               numberOfLines={1}
-              aria-label={`Due ${formatDay(due, 'MMMM Do')}`}
+              aria-label={`Due ${dayjs(due).format('MMMM Do')}`}
               style={styles.due}
             >
-              {formatDay(due, 'MMM Do')}
+              {dayjs(due).format('MMM Do')}
             </NovariText>
           )}
         </View>

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Controller, FormProvider, useForm } from 'react-hook-form';
 import { Pressable, View } from 'react-native';
 import Toast from 'react-native-toast-message';
@@ -45,7 +45,7 @@ export function MyTasksTaskSheet({ ref, onCreate }: Props) {
 
 type EditorProps = Pick<Props, 'onCreate'> & {
   task?: PortalTask;
-  /** What couldn't be saved: it stands in the form again the next time. */
+  /** What couldn't be saved: it stands in the form again the next time, and only then. */
   unsaved: Set<TaskForm>;
   onClose: () => void;
 };
@@ -53,16 +53,16 @@ type EditorProps = Pick<Props, 'onCreate'> & {
 function TaskEditor({ task, unsaved, onCreate, onClose }: EditorProps) {
   const taskId = task?.task_id;
   const [start] = useState(() => [...unsaved].find(({ task_id }) => task_id === taskId) ?? toTaskForm(task));
+  useEffect(() => void unsaved.delete(start), [unsaved, start]);
   const form = useForm<TaskForm>({ resolver: zodResolver(taskSchema), defaultValues: start });
   const { mutateAsync: createTask } = useCreateTaskMutation();
   const { mutateAsync: updateTask } = useUpdateTaskMutation();
   const { isSubmitting } = form.formState;
-  const { isOpen: isKeyboardOpen } = useKeyboardState();
+  const { height: keyboardHeight } = useKeyboardState();
 
   const save = form.handleSubmit(async (values) => {
     const saving = (taskId ? updateTask : createTask)(toTaskInput(values));
     if (!taskId) onCreate(saving);
-    unsaved.delete(start);
     try {
       await saving;
     } catch (error) {
@@ -106,9 +106,16 @@ function TaskEditor({ task, unsaved, onCreate, onClose }: EditorProps) {
           />
         </Field>
         <SheetFoot>
-          <View style={styles.buttons}>
-            <NovariButton type="primary" size="xl" title="Save" disabled={isSubmitting} onPress={() => void save()} />
-            {taskId && !isKeyboardOpen && <DeleteButton taskId={taskId} disabled={isSubmitting} onClose={onClose} />}
+          <View style={[styles.buttons, keyboardHeight > 0 && styles.row]}>
+            <NovariButton
+              type="primary"
+              size="xl"
+              title="Save"
+              disabled={isSubmitting}
+              containerStyle={styles.button}
+              onPress={() => void save()}
+            />
+            {taskId && <DeleteButton taskId={taskId} disabled={isSubmitting} onClose={onClose} />}
           </View>
         </SheetFoot>
       </View>
@@ -147,7 +154,7 @@ function DeleteButton({ taskId, disabled, onClose }: { taskId: string; disabled:
       disabled={disabled || isPending}
       IconTrailing={RedTrash}
       textStyle={{ color: red[500] }}
-      containerStyle={(pressed) => pressed && { backgroundColor: red[50], borderColor: red[500] }}
+      containerStyle={(pressed) => [styles.button, pressed && { backgroundColor: red[50], borderColor: red[500] }]}
       onPress={press}
     />
   );
@@ -159,6 +166,9 @@ const styles = StyleSheet.create(({ spacing }) => ({
   content: { gap: spacing.sm, paddingHorizontal: spacing.sm },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   buttons: { gap: spacing.xs },
+  // above a keyboard, one below the other would hide the suggestions of a small phone
+  row: { flexDirection: 'row' },
+  button: { flexGrow: 1 },
   field: { gap: 1.5 * spacing.xxs },
   label: { marginLeft: spacing.xs },
 }));

@@ -2,32 +2,20 @@ import dayjs from 'dayjs';
 import type { Theme } from '@/design/theme/lightTheme';
 import type { PortalTask } from '@/services/applications/PortalTask';
 
-/** One checklist, or all that there is to do for a school: its checklist, and what the student added for it. */
-export type TaskScope = { checklistId?: string; schoolId?: number };
-
 /** Each narrows the list; without one, everything shows. */
-export type TaskFilters = { school?: string; scope?: TaskScope };
+export type TaskFilters = { school?: string; checklistId?: string };
 
-const isWithin = (task: PortalTask, { checklistId, schoolId }: TaskScope) =>
-  (checklistId !== undefined && task.checklist_id === checklistId) ||
-  (schoolId !== undefined && task.school_inun === schoolId);
-
-export const showTasks = (tasks: PortalTask[], { school, scope }: TaskFilters): PortalTask[] =>
+export const showTasks = (tasks: PortalTask[], { school, checklistId }: TaskFilters): PortalTask[] =>
   tasks.filter(
-    (task) =>
-      (!scope || isWithin(task, scope)) && (!school || task.school_name?.toLowerCase().includes(school.toLowerCase())),
+    ({ checklist_id, school_name }) =>
+      (!checklistId || checklist_id === checklistId) &&
+      (!school || school_name?.toLowerCase().includes(school.toLowerCase())),
   );
 
 /** The schools among which to choose, whichever is chosen now. */
-export const findSchools = (tasks: PortalTask[], { scope }: TaskFilters): string[] => [
-  ...new Set(showTasks(tasks, { scope }).flatMap(({ school_name }) => school_name || [])),
+export const findSchools = (tasks: PortalTask[], { checklistId }: TaskFilters): string[] => [
+  ...new Set(showTasks(tasks, { checklistId }).flatMap(({ school_name }) => school_name || [])),
 ];
-
-/** Empty when none of the tasks tells. */
-export const getScopeTitle = (shown: PortalTask[], { checklistId, schoolId }: TaskScope): string =>
-  shown.find(({ school_inun }) => schoolId !== undefined && school_inun === schoolId)?.school_name ||
-  shown.find(({ checklist_id }) => checklist_id === checklistId)?.checklist_title ||
-  '';
 
 /** Id and title of each checklist that has one of these tasks. */
 export const findChecklists = (shown: PortalTask[]): Map<string, string> =>

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { PortalTask } from '@/services/applications/PortalTask';
-import { findChecklists, findSchools, getDueDateColor, getScopeTitle, showTasks, toShortTitle } from './taskFilters';
+import { findChecklists, findSchools, getDueDateColor, showTasks, toShortTitle } from './taskFilters';
 import { taskSchema, toTaskForm, toTaskInput } from './taskForm';
 
 afterEach(() => vi.unstubAllEnvs());
@@ -17,23 +17,11 @@ test('each filter offers what the other one leaves over', () => {
     toTask('4', 'River College', 'letters'),
     toTask('5', 'River College', 'nameless', ''),
   ];
-  const filters = { school: 'river college', scope: { checklistId: 'letters' } };
+  const filters = { school: 'river college', checklistId: 'letters' };
   expect(showTasks(tasks, filters).map(({ task_id }) => task_id)).toEqual(['4']);
   expect(findSchools(tasks, filters)).toEqual(['River College']);
   expect(findSchools(tasks, { school: 'Hill University' })).toEqual(['River College', 'Hill University']);
   expect([...findChecklists(showTasks(tasks, { school: 'River College' })).keys()]).toEqual(['own', 'letters']);
-});
-
-test('all that there is to do for a school: its checklist, and what the student added for it', () => {
-  const tasks = [
-    toTask('1', '', 'portal', 'State Apply'),
-    { ...toTask('2', 'River College', 'own'), school_inun: 4 },
-    { ...toTask('3', 'Hill University', 'own'), school_inun: 5 },
-  ];
-  const scope = { schoolId: 4, checklistId: 'portal' };
-  expect(showTasks(tasks, { scope }).map(({ task_id }) => task_id)).toEqual(['1', '2']);
-  expect(getScopeTitle(tasks, scope)).toBe('River College');
-  expect(getScopeTitle(tasks, { schoolId: 6, checklistId: 'portal' })).toBe('State Apply');
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
 import { useNavigation, useRouter } from 'expo-router';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,8 +27,6 @@ const untilThere = {
   refetchInterval: ({ state }: { state: { data?: UserRecord | null } }) => (state.data ? false : 1000),
 } as const;
 
-const EDITABLE = ['firstName', 'lastName', 'dob'] as const;
-
 const toForm = (user?: UserRecord | null): AccountForm => ({
   firstName: user?.first_name ?? '',
   lastName: user?.last_name ?? '',
@@ -43,19 +41,11 @@ export function AccountDetailsFormScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { data: user } = useGetUserQuery(untilThere);
-  const { mutate: updateUser, isPending: isSaving } = useUpdateUserMutation();
-  const record = useMemo(() => toForm(user), [user]);
-  const form = useForm<AccountForm>({ defaultValues: record, resolver: zodResolver(accountSchema) });
-  const { formState, getFieldState, getValues, reset, setValue } = form;
-  const { isDirty } = formState;
-  // the form follows the record, except for what is typed; while it is being saved the record only seems to have it
-  useEffect(() => {
-    if (isSaving) return;
-    const typed = getValues();
-    const changed = EDITABLE.filter((name) => getFieldState(name).isDirty);
-    reset(record);
-    for (const name of changed) setValue(name, typed[name], { shouldDirty: true });
-  }, [record, isSaving, getFieldState, getValues, reset, setValue]);
+  const { mutate: updateUser } = useUpdateUserMutation();
+  // the form follows the record, which has the new values as soon as a save begins
+  const values = useMemo(() => toForm(user), [user]);
+  const form = useForm<AccountForm>({ values, resolver: zodResolver(accountSchema) });
+  const { isDirty, isSubmitting } = form.formState;
 
   const save = form.handleSubmit(({ firstName, lastName, dob }) => {
     updateUser(
@@ -65,6 +55,8 @@ export function AccountDetailsFormScreen() {
         onSuccess: () => {
           if (navigation.isFocused()) router.navigate('/account-information/account-details-updated');
         },
+        // one that comes at once leaves the record as it was, and the form with what was typed
+        onError: () => form.reset(),
       },
     );
   });
@@ -105,7 +97,7 @@ export function AccountDetailsFormScreen() {
       )}
       <AccountDetailsFooter
         isChanged={isDirty}
-        isSaving={isSaving}
+        isSaving={isSubmitting}
         onSave={() => void save()}
         onDelete={() => router.navigate('/account-information/delete')}
       />

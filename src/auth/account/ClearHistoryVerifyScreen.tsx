@@ -1,6 +1,7 @@
-import { Redirect, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import Toast from 'react-native-toast-message';
+import { attempt } from '@/core/queryCache/attempt';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { AreYouSurePage } from './AreYouSurePage';
 import { type HistoryPart, historyParts } from './historyParts';
@@ -22,7 +23,7 @@ export function ClearHistoryVerifyScreen() {
   async function proceed() {
     setIsBusy(true);
     try {
-      await clearHistory(parts);
+      await attempt(() => clearHistory(parts));
     } catch (error) {
       console.error('[ClearHistoryVerify] Error during account reset:', error);
       Toast.show({ type: 'error', text1: 'Your history could not be cleared', text2: 'Please try again in a moment.' });
@@ -30,8 +31,6 @@ export function ClearHistoryVerifyScreen() {
     }
   }
 
-  // a link knows of no choice
-  if (removed.length === 0) return <Redirect href="/account-reset" />;
   return (
     <AreYouSurePage
       picture={ThiingsIndex.eraser}

@@ -65,7 +65,6 @@ export function ProfileStep() {
 
   async function save(profile: Profile) {
     setIsSaving(true);
-    Toast.hide(); // the last attempt's failure would still stand over the next page
     try {
       const session = known.session ?? (await supabase.auth.getSession()).data.session;
       if (!session) throw new Error('There is no session to save the profile with');
@@ -82,6 +81,7 @@ export function ProfileStep() {
         information_consent: profile.information_consent,
         // who closed the app since the invitation has the code only on the device
         referral_code: known.referralCode || readReferralCode() || null,
+        user_type: provider === 'phone' ? 'phone' : 'email',
         sms_verification: profile.sms_consent ? 1 : 0,
       });
       BrazeCustomEvents.accountCreated(id, provider ?? 'phone');

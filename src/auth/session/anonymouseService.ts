@@ -12,6 +12,7 @@ export type UserRow = {
   dob: string | null;
   information_consent: boolean | null;
   referral_code: string | null;
+  user_type: string | null;
   sms_verification: boolean | number | null;
 };
 

@@ -7,7 +7,7 @@ import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
-import { useBackpackDataStore, useBackpackSchoolsOnly, useIsBackpackCounted } from '../useBackpackDataStore';
+import { useBackpackDataStore, useBackpackSchoolsOnly } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { sectionCard } from './SectionCard';
 import { TaskSection } from './TaskSection';
@@ -17,11 +17,8 @@ const { colors, radius, spacing } = lightTheme;
 /** What there is to do for the applications. */
 export function ApplicationsSection() {
   const schools = useBackpackSchoolsOnly();
-  const isCounted = useIsBackpackCounted();
-  const essays = useBackpackDataStore(
-    ({ essayStats }) => essayStats.data && (essayStats.data.distinct_supplemental_essay_count ?? 0),
-  );
-  const resources = useBackpackDataStore((store) => store.resources.data?.length);
+  const essays = useBackpackDataStore(({ essayStats }) => essayStats.data?.distinct_supplemental_essay_count ?? 0);
+  const resources = useBackpackDataStore((store) => store.resources.data?.length ?? 0);
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   const close = () => setExpanded(false);
 
@@ -31,13 +28,11 @@ export function ApplicationsSection() {
         <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.title}>
           Applications
         </NovariText>
-        {isCounted && (
-          <View style={styles.pill}>
-            <NovariText type="body" size="sm" weight="bold" aria-label={`${schools} schools`} style={styles.pillText}>
-              {schools}
-            </NovariText>
-          </View>
-        )}
+        <View style={styles.pill}>
+          <NovariText type="body" size="sm" weight="bold" aria-label={`${schools} schools`} style={styles.pillText}>
+            {schools}
+          </NovariText>
+        </View>
         <View style={styles.space} />
         <PressToScale
           role="link"
@@ -60,19 +55,13 @@ export function ApplicationsSection() {
   );
 }
 
-type StatsProps = {
-  label: string;
-  /** Missing while nobody knows it. */
-  count?: number | null;
-  href: Href;
-  onOpened: () => void;
-};
+type StatsProps = { label: string; count: number; href: Href; onOpened: () => void };
 
 function BottomStatsItem({ label, count, href, onOpened }: StatsProps) {
   return (
     <PressToScale
       role="link"
-      aria-label={count == null ? label : `${label}: ${count}`}
+      aria-label={`${label}: ${count}`}
       onPress={() => {
         router.navigate(href);
         onOpened();

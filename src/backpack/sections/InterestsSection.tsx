@@ -2,7 +2,7 @@ import { type Href, router } from 'expo-router';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
-import { useBackpackInterests, useBackpackRecs, useIsBackpackCounted } from '../useBackpackDataStore';
+import { useBackpackInterests, useBackpackRecs } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { SectionCard } from './SectionCard';
 
@@ -20,11 +20,10 @@ export function InterestsSection() {
 
 function BackpackLinkCard({ title, count, href }: { title: string; count: number; href: Href }) {
   const setExpanded = useBackpackStore((store) => store.setExpanded);
-  const isCounted = useIsBackpackCounted();
   return (
     <View style={styles.half}>
       <SectionCard
-        aria-label={isCounted ? `${title}: ${count}` : title}
+        aria-label={`${title}: ${count}`}
         onPress={() => {
           setExpanded(false);
           setTimeout(() => router.navigate(href), HEAD_START);
@@ -34,7 +33,7 @@ function BackpackLinkCard({ title, count, href }: { title: string; count: number
           {title}
         </NovariText>
         <NovariText type="body" size="md" weight="bold">
-          {isCounted && count}
+          {count}
         </NovariText>
       </SectionCard>
     </View>

@@ -5,7 +5,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useBackpackLatestSavedSchool, useBackpackSchools, useIsBackpackCounted } from '../useBackpackDataStore';
+import { useBackpackLatestSavedSchool, useBackpackSchools } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { SectionCard } from './SectionCard';
 
@@ -18,12 +18,11 @@ export function SavedSchoolsSection() {
 /** How many schools are on the list, with a picture of the newest. */
 function SavedSchoolsCard() {
   const schools = useBackpackSchools();
-  const isCounted = useIsBackpackCounted();
   const imageUrl = useBackpackLatestSavedSchool()?.imageUrl;
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   return (
     <SectionCard
-      aria-label={isCounted ? `Saved Schools: ${schools}` : 'Saved Schools'}
+      aria-label={`Saved Schools: ${schools}`}
       onPress={() => {
         setExpanded(false);
         router.navigate('/schools/list');
@@ -39,7 +38,7 @@ function SavedSchoolsCard() {
         Saved Schools
       </NovariText>
       <NovariText type="body" size="lg" weight="bold">
-        {isCounted && schools}
+        {schools}
       </NovariText>
     </SectionCard>
   );

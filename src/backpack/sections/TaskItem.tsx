@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import type { BackpackTask } from '../BackpackCounts';
 import { dueColors, dueLabel } from './dueLabel';
 

@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import { readStoredDay } from '@/core/utils/calendarDay';
 import type { BackpackTask } from '../BackpackCounts';
-import { getUrgency } from '../counting/readBackpackTasks';
 
 const SOON = 7;
 
-/** When a task is due, in days on the student's calendar. */
+/** When a task is due, counted from this moment: the evening before, it reads "today". */
 export function dueLabel(dueDate: string, now = new Date()): string | null {
-  const { daysToDue: days } = getUrgency(dueDate, now);
-  if (days === undefined) return null;
+  const day = readStoredDay(dueDate);
+  if (!day) return null;
+  const days = dayjs(day).diff(now, 'day');
   if (days < 0) return `${-days}d overdue`;
   if (days === 0) return 'today';
-  return days <= SOON ? `${days}d` : dayjs(readStoredDay(dueDate)).format('MMM D');
+  return days <= SOON ? `${days}d` : dayjs(day).format('MMM D');
 }
 
 export const dueColors: Record<BackpackTask['priority'], string> = {

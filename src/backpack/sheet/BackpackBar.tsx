@@ -7,7 +7,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { BACKPACK_GRADIENT } from '../backpackConstants';
-import { useBackpackSchools, useBackpackTaskSummary, useIsBackpackCounted } from '../useBackpackDataStore';
+import { useBackpackSchools, useBackpackTaskSummary } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { ElasticHandle } from './ElasticHandle';
 
@@ -23,7 +23,6 @@ type Props = {
 export function BackpackBar({ handleBend = 0, onPress }: Props) {
   const { displayValue } = useBackpackTaskSummary();
   const schools = useBackpackSchools();
-  const isCounted = useIsBackpackCounted();
   const isExpanded = useBackpackStore((store) => store.isExpanded);
   const toggleExpanded = useBackpackStore((store) => store.toggleExpanded);
 
@@ -53,25 +52,19 @@ export function BackpackBar({ handleBend = 0, onPress }: Props) {
         <ElasticHandle width={HANDLE_WIDTH} bendAmount={handleBend} />
       </Pressable>
       <View style={[styles.side, styles.right]}>
-        <BackpackBadge count={isCounted ? schools : undefined} />
+        <BackpackBadge count={schools} />
       </View>
     </GradientView>
   );
 }
 
-type BadgeProps = {
-  /** Absent while nobody knows it. */
-  count?: number;
-  color?: BadgeV2Props['color'];
-};
-
-export function BackpackBadge({ count, color = 'purple' }: BadgeProps) {
+export function BackpackBadge({ count, color = 'purple' }: { count: number; color?: BadgeV2Props['color'] }) {
   return (
-    <View role="img" aria-label={count === undefined ? 'Saved schools' : `${count} saved schools`}>
+    <View role="img" aria-label={`${count} saved schools`}>
       <BadgeV2
         size="md"
         color={color}
-        label={count === undefined ? ONE_DIGIT : String(count)}
+        label={String(count)}
         IconLeading={IconIndex.v2.Building}
         containerStyle={badge}
       />
@@ -79,8 +72,6 @@ export function BackpackBadge({ count, color = 'purple' }: BadgeProps) {
   );
 }
 
-/** A blank as wide as a figure. */
-const ONE_DIGIT = '\u2007';
 const badge = {
   borderWidth: 1,
   borderColor: lightTheme.colors.brand.white,

@@ -5,9 +5,7 @@ import { useCheckInSets } from './useCheckInSets';
 
 /** The check-in that the student should answer now, with the answers that are there; null when there is none. */
 export function useGetCheckInQuestionSetQuery() {
-  const { data, ...query } = useCheckInSets(content, findCurrentSet);
-  // the content service can't be asked: as far as the student can see, there is no check-in
-  return { ...query, data: data ?? (query.isError ? null : undefined) };
+  return useCheckInSets(content, findCurrentSet);
 }
 
 useGetCheckInQuestionSetQuery.getKey = () => getKey(['cms', 'check-in'], 'question-set');

@@ -75,8 +75,8 @@ function Background({ bg, image, children }: Pick<BannerCardItem, 'bg' | 'image'
   }
   return (
     <NovariImageCloudinary uri={image} contentFit="cover" style={styles.background} imageStyle={styles.picture}>
-      <GradientView colors={SCRIM} {...DOWN} style={styles.scrim} />
       {children}
+      <GradientView colors={SCRIM} {...DOWN} style={styles.scrim} />
     </NovariImageCloudinary>
   );
 }

@@ -1,7 +1,6 @@
 import { type Href, router } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { useAreTasksCounted } from '@/backpack/useAreTasksCounted';
 import { useBackpackTaskSummary } from '@/backpack/useBackpackDataStore';
 import { useCheckInContext } from '@/checkins/CheckInProvider';
 import { findFirstUnanswered } from '@/checkins/sets/checkInProgress';
@@ -18,9 +17,8 @@ const { brand, success } = lightTheme.colors;
 /** The week's check-in, beside what the student has done so far. */
 export function CheckInSection() {
   const { data: questionSet, present } = useCheckInContext();
-  const { data: streak } = useGetAllCheckInQuestionSetsQuery({ select: (history) => history.streak });
+  const { data: streak = 0 } = useGetAllCheckInQuestionSetsQuery({ select: (history) => history.streak });
   const { completed, incomplete } = useBackpackTaskSummary();
-  const isCounted = useAreTasksCounted();
 
   return (
     <View style={styles.card}>
@@ -28,16 +26,16 @@ export function CheckInSection() {
         <View style={styles.title}>
           {questionSet && <IconIndex.v2.Loading02 width={20} height={20} color={brand.solidBlack} />}
           <NovariText type="body" size="md" weight="medium" color={brand.solidBlack} style={styles.shrinking}>
-            {questionSet?.name ?? (questionSet === null ? 'No check-in available' : 'Check-in')}
+            {questionSet?.name ?? 'No check-in available'}
           </NovariText>
         </View>
         <TextLink page="/my-tasks">
           <NovariText type="body" size="sm" weight="bold" color={brand.lightPurple}>
-            {isCounted ? `${incomplete} tasks left` : 'All tasks'}
+            {incomplete} tasks left
           </NovariText>
         </TextLink>
       </View>
-      <Progress percentage={isCounted ? getCompletion({ completed, incomplete }) : undefined} />
+      <Progress percentage={getCompletion({ completed, incomplete })} />
       {questionSet && findFirstUnanswered(questionSet) >= 0 ? (
         <View style={styles.row}>
           <NovariText type="body" size="sm" weight="regular" color={brand.boldPurple} style={styles.shrinking}>
@@ -71,28 +69,23 @@ function TextLink({ page, children }: { page: Extract<Href, string>; children: R
   );
 }
 
-/** Without a percentage, as long as nobody knows it, the bar is there but says nothing. */
-function Progress({ percentage }: { percentage?: number }) {
+function Progress({ percentage }: { percentage: number }) {
   return (
     <View style={styles.progress}>
       <NovariText type="body" size="sm" weight="medium" color={success[700]} style={styles.centered}>
-        {percentage === undefined ? ' ' : `${percentage}% completed`}
+        {percentage}% completed
       </NovariText>
       <View style={styles.bar}>
-        {percentage !== undefined && (
-          <>
-            <View style={styles.filled(percentage)} />
-            <View style={styles.marker(percentage)}>
-              <View style={styles.markerDot} />
-            </View>
-          </>
-        )}
+        <View style={styles.filled(percentage)} />
+        <View style={styles.marker(percentage)}>
+          <View style={styles.markerDot} />
+        </View>
       </View>
     </View>
   );
 }
 
-function Streak({ weeks }: { /** Absent while nobody knows. */ weeks?: number }) {
+function Streak({ weeks }: { weeks: number }) {
   return (
     <>
       <View style={styles.divider} />
@@ -109,10 +102,10 @@ function Streak({ weeks }: { /** Absent while nobody knows. */ weeks?: number })
         </View>
         <View style={styles.streak}>
           <NovariText type="body" size="sm" weight="bold">
-            {weeks === undefined ? ' ' : `${weeks} weeks`}
+            {weeks} weeks
           </NovariText>
           <View style={styles.dots} aria-hidden>
-            {streakPlaces(weeks ?? 0).map(({ place, isFilled }) => (
+            {streakPlaces(weeks).map(({ place, isFilled }) => (
               <View key={place} style={styles.dot(isFilled)}>
                 {isFilled && <IconIndex.v2.Check width={10} height={10} color={brand.white} />}
               </View>

@@ -10,6 +10,7 @@ import { SchoolSelectivityBadge } from '@/school/profile/cards/SchoolSelectivity
 import { SchoolSizeBadgeV2 } from '@/school/profile/cards/SchoolSizeBadgeV2';
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import { getSchoolImages } from '@/services/schools/getSchoolImages';
+import { findAcceptanceRate } from '@/services/schools/schoolSelectivity';
 
 export const CARD_HEIGHT = 220;
 const { black } = lightTheme.colors;
@@ -17,6 +18,7 @@ const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'];
 
 export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
   const width = 0.55 * useWindowDimensions().width;
+  const acceptanceRate = findAcceptanceRate(school);
   return (
     <View style={[styles.card, { width }]}>
       <View style={styles.pictureHalf}>
@@ -39,7 +41,7 @@ export function SchoolYouMayLike({ school }: { school: SchoolRecord }) {
           </NovariText>
           <IconIndex.v2.ArrowRight width={18} height={18} color={black} />
         </View>
-        <SchoolSelectivityBadge school={school} />
+        {acceptanceRate !== undefined && <SchoolSelectivityBadge acceptanceRate={acceptanceRate} />}
         <SchoolSizeBadgeV2 students={school.EN_TOT_FT_UG_N} size="md" />
       </View>
     </View>

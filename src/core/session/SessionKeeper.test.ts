@@ -4,7 +4,6 @@ import { createJSONStorage, persist } from 'zustand/middleware';
 import { createTestSession, startTestBackend } from '@/core/http/testBackend';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { browserStore } from '@/platform/browserStore.web';
-import { notifications } from '@/platform/notifications';
 
 const backend = await startTestBackend();
 const { SessionKeeper } = await import('./SessionKeeper');
@@ -173,21 +172,20 @@ test('an app that was closed during a log-out finishes it at the next start, and
   await first.keeper.getValue().setUser({ session: await leaveOnDevice('ada'), onboarding_completed: true });
   await first.keeper.getValue().logout();
   stopApp();
-  await leaveOnDevice('ada'); // it may have been closed before the tokens went
-  await notifications.schedule({
-    identifier: 'deadline',
-    title: 'Lakeside',
-    body: '',
-    data: {},
-    date: new Date(Date.now() + 1e9),
-  });
 
   const emptyDatabase = vi.fn(async () => {});
+  // somebody else has typed her code since, and closed the app before her profile was done
+  secure.set(SESSION_KEY, JSON.stringify(createTestSession('ben')));
+  await startApp({ emptyDatabase });
+  expect((await supabase.auth.getSession()).data.session?.user.id).toBe('ben');
+  expect(emptyDatabase).not.toHaveBeenCalled();
+  stopApp();
+
+  await leaveOnDevice('ada'); // it may have been closed before the tokens went
   const { keeper, getUser } = await startApp({ emptyDatabase });
   expect(getUser()).toBeUndefined();
   expect(emptyDatabase).toHaveBeenCalledExactlyOnceWith({ keepsOwn: false });
   expect([...secure.keys(), ...kvStore.getAllKeys()]).toEqual([]);
-  await vi.waitFor(async () => expect(await notifications.getScheduled()).toEqual([]));
 
   await keeper.getValue().setUser({ session: await leaveOnDevice('ben'), onboarding_completed: true });
   stopApp();

@@ -9,7 +9,6 @@ import { SESSION_KEY, SIGN_OUT_KEY } from '@/core/storage/storageKeys';
 import { storageService } from '@/core/storage/storageService';
 import { withinTime } from '@/core/utils/withinTime';
 import { crashReporting } from '@/platform/crashReporting';
-import { notifications } from '@/platform/notifications';
 import type { AuthContextValue, AuthUser } from './AuthContext';
 import { beforeSignOut } from './beforeSignOut';
 import { expiresSoon, supabase } from './supabase';
@@ -90,7 +89,8 @@ export class SessionKeeper {
   private async restore(): Promise<void> {
     let user: AuthUser | undefined;
     try {
-      if (kvStore.getString(SIGN_OUT_KEY)) await this.finishSignOut();
+      const leavingId = kvStore.getString(SIGN_OUT_KEY);
+      if (leavingId) await this.finishSignOut(leavingId);
       const stored = await storageService.getUser();
       console.debug('[AuthProvider] Storage user loaded', {
         hasUser: stored !== undefined,
@@ -145,17 +145,21 @@ export class SessionKeeper {
   private async signOut(hasSession: boolean): Promise<void> {
     const { openSignIn, patience } = this.surroundings;
     this.endedSession = this.value.user?.session;
-    if (hasSession) keepIfPossible(SIGN_OUT_KEY, 'yes');
-    if (hasSession && this.value.user) await beforeSignOut.run(patience.atSignOut);
+    if (hasSession && this.endedSession) {
+      keepIfPossible(SIGN_OUT_KEY, this.endedSession.user.id);
+      await beforeSignOut.run(patience.atSignOut);
+    }
     openSignIn();
     this.update({ user: undefined });
     await this.emptyDevice(hasSession);
   }
 
-  /** The app was closed while a student was leaving. */
-  private async finishSignOut(): Promise<void> {
-    const hasSession = (await authSessionStorage.getItem(SESSION_KEY)) !== null;
-    if (hasSession) await beforeSignOut.run(this.surroundings.patience.atSignOut);
+  /** The app was closed while this student was leaving, or the device could not be emptied. */
+  private async finishSignOut(studentId: string): Promise<void> {
+    const session = await readSession();
+    // somebody else is signing in since: their arrival takes off the device what is left
+    if (session && session.user.id !== studentId) return;
+    if (session) await beforeSignOut.run(this.surroundings.patience.atSignOut);
     await this.emptyDevice(true).catch(reportFailure);
   }
 
@@ -215,17 +219,17 @@ async function refreshSession() {
 
 async function endSession(patience: number): Promise<void> {
   // The client would renew an expired session before it ends it, and keep a student without a network waiting.
-  if (!(await holdsCurrentSession())) await authSessionStorage.removeItem(SESSION_KEY);
+  const session = await readSession();
+  if (!session || expiresSoon(session)) await authSessionStorage.removeItem(SESSION_KEY);
   await withinTime(supabase.auth.signOut({ scope: 'local' }), patience);
 }
 
-/** False also when the device can't read any more what it stored: that has to go too. */
-async function holdsCurrentSession(): Promise<boolean> {
+/** Null also when the device can't read any more what it stored: that has to go too. */
+async function readSession(): Promise<Session | null> {
   try {
-    const stored = await authSessionStorage.getItem(SESSION_KEY);
-    return stored !== null && !expiresSoon(JSON.parse(stored));
+    return JSON.parse((await authSessionStorage.getItem(SESSION_KEY)) ?? 'null');
   } catch {
-    return false;
+    return null;
   }
 }
 
@@ -233,13 +237,7 @@ async function holdsCurrentSession(): Promise<boolean> {
 function forgetStudent(): Promise<void> {
   resettableStores.resetAll();
   queryClient.clear();
-  cancelReminders().catch(reportFailure);
   return storageService.clear();
-}
-
-/** They wait in the system, and would tell the next student where the last one applies. */
-async function cancelReminders(): Promise<void> {
-  for (const { identifier } of await notifications.getScheduled()) await notifications.cancel(identifier);
 }
 
 function reportFailure(error: unknown): void {

@@ -15,7 +15,7 @@ export const REFERRAL_KEY = '@novari_ref_erral_code';
 export const USER_KEY = '@novari_user';
 /** The authentication client's session, under the name that the client itself gave it in earlier versions. */
 export const SESSION_KEY = `sb-${new URL(config.supabase.url).hostname.split('.')[0]}-auth-token`;
-/** Set from the press on "Log Out" until nothing of the student is left, so that the next start can finish it. */
+/** The student's id, from the press on "Log Out" until nothing of them is left: the next start can finish it. */
 export const SIGN_OUT_KEY = '#sign-out-begun';
 /** Set once everything from the store of earlier versions has been copied. */
 export const BULK_MIGRATION_KEY = '#storage-bulk-migration-complete';

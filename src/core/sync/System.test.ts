@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { PowerSyncDatabase } from '@powersync/node';
 import { createClient } from '@supabase/supabase-js';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { notifications } from '@/platform/notifications';
 import { AppSchema } from './AppSchema';
 import { SupabaseConnector } from './SupabaseConnector';
 import { System } from './System';
@@ -75,21 +76,26 @@ test('what a student writes after signing out and in again survives an emptying 
   expect(await countOf(database)).toBe(1);
 });
 
+const ended = { event: 'her session ended by itself', keepsOwn: true };
 test.each([
-  { next: 'ada', waits: false, rows: 1 },
-  { next: 'ada', waits: true, rows: 2 },
-  { next: 'ben', waits: true, rows: 0 },
-])('a session ended by itself: $next finds $rows rows (a change waits: $waits)', async ({ next, waits, rows }) => {
+  { ...ended, next: 'ada', waits: false, rows: 1, reminders: 1 },
+  { ...ended, next: 'ada', waits: true, rows: 2, reminders: 1 },
+  { ...ended, next: 'ben', waits: true, rows: 0, reminders: 0 },
+  { event: 'she logged out', keepsOwn: false, next: 'ada', waits: true, rows: 0, reminders: 0 },
+])('after $event, $next finds $rows rows and $reminders reminders (a change waits: $waits)', async (row) => {
   const { system, database } = await openSystem();
   await system.prepareFor('ada');
   await database.execute(`INSERT INTO saved_schools (id, notes) VALUES (uuid(), 'mine')`);
   await database.execute(`INSERT INTO local_essay_notes (id, note) VALUES (uuid(), 'mine')`);
-  if (!waits) await (await database.getNextCrudTransaction())?.complete();
+  if (!row.waits) await (await database.getNextCrudTransaction())?.complete();
+  const date = new Date(Date.now() + 1e9);
+  await notifications.schedule({ identifier: '42-Deadline', title: 'Lakeside', body: '', data: {}, date });
 
-  await system.empty({ keepsOwn: true });
-  await system.prepareFor(next);
-  expect(await countOf(database)).toBe(rows);
-  expect((await database.getUploadQueueStats()).count).toBe(rows === 2 ? 1 : 0);
+  await system.empty(row);
+  await system.prepareFor(row.next);
+  expect(await countOf(database)).toBe(row.rows);
+  expect((await database.getUploadQueueStats()).count).toBe(row.rows === 2 ? 1 : 0);
+  expect(await notifications.getScheduled()).toHaveLength(row.reminders);
 });
 
 test('a student who signs out while the database still opens is not connected afterwards', async () => {

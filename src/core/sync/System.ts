@@ -6,6 +6,7 @@ import { deviceOwner } from '@/core/storage/deviceOwner';
 import { kvStore } from '@/core/storage/kvStore';
 import { crashReporting } from '@/platform/crashReporting';
 import type { KeyValueStore } from '@/platform/keyValueStore.types';
+import { notifications } from '@/platform/notifications';
 import { openSyncDatabase, syncConnectionOptions } from '@/platform/syncDatabase';
 import { AppSchema } from './AppSchema';
 import { KVStorage } from './KVStorage';
@@ -30,13 +31,16 @@ export class System {
   }
 
   /**
-   * Makes sure that the database holds no other student's rows or unsent changes. Wait for it before anything reads
-   * or writes for the student; when it fails, the rows may still be the other one's.
+   * Makes sure that the device holds no other student's rows, unsent changes or reminders. Wait for it before anything
+   * reads or writes for the student; when it fails, the rows may still be the other one's.
    */
   prepareFor(userId: string): Promise<void> {
     return this.inTurn(async () => {
       const ownerId = deviceOwner.get(this.entries, 'database') ?? (await this.findOwner());
-      if (ownerId !== userId) await this.powersync.disconnectAndClear();
+      if (ownerId !== userId) {
+        await cancelReminders();
+        await this.powersync.disconnectAndClear();
+      }
       deviceOwner.set(this.entries, 'database', userId);
       if (ownerId === userId) return;
       // may need more room than a full device has, and the rows are gone all the same
@@ -68,7 +72,7 @@ export class System {
 
   /**
    * Takes everything off the device. With `keepsOwn`, what the back end doesn't have waits for the same student: notes
-   * on essays, and unsent changes with the rows they belong to.
+   * on essays, reminders, and unsent changes with the rows they belong to.
    */
   empty({ keepsOwn = false } = {}): Promise<void> {
     return this.inTurn(async () => {
@@ -76,6 +80,7 @@ export class System {
         await this.powersync.disconnect();
         return;
       }
+      if (!keepsOwn) await cancelReminders();
       await this.powersync.disconnectAndClear({ clearLocal: !keepsOwn });
       await this.compact();
     });
@@ -97,6 +102,16 @@ export class System {
   reset(): void {
     this.resets += 1;
     this.powersync.disconnect().catch((error) => console.error('[PowerSync] disconnect failed:', error));
+  }
+}
+
+/** They wait in the system, and would tell the next student where the last one applies. */
+async function cancelReminders(): Promise<void> {
+  try {
+    for (const { identifier } of await notifications.getScheduled()) await notifications.cancel(identifier);
+  } catch (error) {
+    console.error('[Reminders] could not be taken off the device:', error);
+    crashReporting.captureException(error);
   }
 }
 

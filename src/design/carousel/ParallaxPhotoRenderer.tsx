@@ -28,6 +28,7 @@ export const ParallaxPhotoRenderer = memo(function ParallaxPhotoRenderer({
 });
 
 const styles = StyleSheet.create({
-  frame: { aspectRatio: 0.83, borderRadius: 20, overflow: 'hidden', paddingBottom: 10 },
+  // in a lower place it shows less of the photo, and stays whole itself
+  frame: { aspectRatio: 0.83, maxHeight: '100%', borderRadius: 20, overflow: 'hidden', paddingBottom: 10 },
   photo: { width: '100%', height: '100%', borderRadius: 20 },
 });

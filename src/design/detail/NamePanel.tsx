@@ -26,14 +26,14 @@ export function NamePanel({ nameSize, children }: Props) {
   );
 }
 
-const blur = plainStyle({ paddingLeft: 12, paddingRight: 15, paddingBottom: AIR });
+const blur = plainStyle({ paddingLeft: 10, paddingRight: 15, paddingBottom: AIR });
 
 const styles = StyleSheet.create(({ radius }) => ({
   panel: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
     marginTop: -AIR,
-    marginLeft: -12,
+    marginLeft: -10,
     overflow: 'hidden',
     borderTopRightRadius: radius.lg,
     borderBottomRightRadius: radius.lg,

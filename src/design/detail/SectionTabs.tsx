@@ -8,7 +8,7 @@ import { findActiveSection, type SectionPositions } from './activeSection';
 import { NovariTabBar } from './NovariTabBar';
 
 /** On a narrower screen, or with large text, the icons would push the last tab off the screen. */
-const ROOM_FOR_ICONS = 375;
+const ROOM_FOR_ICONS = 360;
 
 type Props<Section extends string> = {
   tabs: readonly { label: string; section: Section; icon: Icon }[];

@@ -1,5 +1,4 @@
 import {
-  BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   BottomSheetHandle,
@@ -14,18 +13,21 @@ import {
   type Ref,
   useCallback,
   useContext,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { Pressable, View, type ViewProps } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
 import { useKeyboardState } from '@/platform/keyboard';
 import { useBackPress } from '@/platform/useBackPress';
@@ -38,9 +40,13 @@ export type SheetHandle<Data = void> = {
 
 /** Drawn by the app's host of sheets: it has none of your page's providers. Give it those that it needs once more. */
 type Content<Data> = ReactNode | ((data: Data, close: () => void) => ReactNode);
-type SheetState<Data> = { content: Content<Data>; isClosing: boolean; foot?: ReactNode };
+type SheetState<Data> = { content: Content<Data>; isSlidingAway: boolean; foot?: ReactNode };
 /** What one `present` has opened. */
 type Opening<Data> = { data: Data; number: number };
+
+const openSheets = new Set<object>();
+/** What the app asks by itself waits for another time when the student has a sheet before her. */
+export const isSheetOpen = (): boolean => openSheets.size > 0;
 
 /** For content with animations that mustn't run while the sheet itself leaves. */
 export const SheetClosingContext = createContext(false);
@@ -82,10 +88,10 @@ type Props<Data> = Omit<
  */
 function SheetContent<Data>({ store, data, close }: ContentProps<Data>) {
   const content = useStore(store, (state) => state.content);
-  const isClosing = useStore(store, (state) => state.isClosing);
+  const isSlidingAway = useStore(store, (state) => state.isSlidingAway);
   const [showFoot] = useState(() => (foot: ReactNode) => store.setState({ foot }));
   return (
-    <SheetClosingContext value={isClosing}>
+    <SheetClosingContext value={isSlidingAway}>
       <ShowFootContext value={showFoot}>
         {typeof content === 'function' ? content(data, close) : content}
       </ShowFootContext>
@@ -107,6 +113,22 @@ function Handle(props: BottomSheetHandleProps) {
 function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
   return <View pointerEvents={pointerEvents} style={[{ borderRadius: 15, backgroundColor: 'white' }, style]} />;
 }
+
+type BackdropProps = BottomSheetBackdropProps & { store: StoreApi<SheetState<never>>; onPress?: () => void };
+
+/** The kit's own one takes presses until it has faded. Here the page answers again once the sheet slides away. */
+function Backdrop({ store, animatedIndex, onPress, style }: BackdropProps) {
+  const isSlidingAway = useStore(store, (state) => state.isSlidingAway);
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [-1, 0], [0, 0.5], Extrapolation.CLAMP),
+  }));
+  return (
+    <Animated.View pointerEvents={isSlidingAway ? 'none' : 'auto'} style={[style, dark, fade]}>
+      {onPress && <Pressable role="button" aria-label="Dismiss" onPress={onPress} style={StyleSheet.absoluteFill} />}
+    </Animated.View>
+  );
+}
+const dark = plainStyle({ position: 'absolute', inset: 0, backgroundColor: 'black' });
 
 /** What lifts the content above the keyboard. The system's bar, which the content keeps clear of, lies below it. */
 function useKeyboardSpace(): number {
@@ -136,43 +158,40 @@ export function Sheet<Data = void>({
   const { sharedStyles } = useSharedStyles();
   const { top } = useSafeAreaInsets();
 
-  const [store] = useState(() => createStore<SheetState<Data>>(() => ({ content: children, isClosing: false })));
+  const [store] = useState(() => createStore<SheetState<Data>>(() => ({ content: children, isSlidingAway: false })));
   useLayoutEffect(() => store.setState({ content: children }), [store, children]);
 
-  const isClosing = useRef(false);
+  const isWanted = useRef(false);
   const lastOpening = useRef(0);
-  const close = () => {
-    isClosing.current = true;
+  const close = useCallback(() => {
+    isWanted.current = false;
     modal.current?.close();
-  };
+  }, []);
   useImperativeHandle(ref, () => ({
     present: (data) => {
-      isClosing.current = false;
+      isWanted.current = true;
       setIsOpen(true);
       lastOpening.current += 1;
       modal.current?.present({ data, number: lastOpening.current });
     },
     close,
   }));
+  useEffect(() => {
+    if (!isOpen) return;
+    openSheets.add(store);
+    return () => void openSheets.delete(store);
+  }, [isOpen, store]);
   useCloseWithPage(close);
   useBackPress(isOpen, () => {
     // a sheet that waits for an answer stays, and so does the screen behind it
     if (closeOnBackdropPress || closeOnDrag) close();
   });
 
-  const Backdrop = useCallback(
-    (backdrop: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...backdrop}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        pressBehavior={closeOnBackdropPress ? 'close' : 'none'}
-        accessibilityLabel="Dismiss"
-        accessibilityHint=""
-        accessible={closeOnBackdropPress}
-      />
+  const DimmedPage = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <Backdrop {...props} store={store} onPress={closeOnBackdropPress ? close : undefined} />
     ),
-    [closeOnBackdropPress],
+    [store, close, closeOnBackdropPress],
   );
 
   return (
@@ -192,14 +211,14 @@ export function Sheet<Data = void>({
       snapPoints={snapPoints}
       enableDynamicSizing={!snapPoints}
       enablePanDownToClose={closeOnDrag}
-      backdropComponent={Backdrop}
+      backdropComponent={DimmedPage}
       // on a slow phone someone may go back before the sheet has come up, which the kit forgets
       onChange={(index, ...place) => {
-        if (index >= 0 && isClosing.current) modal.current?.close();
+        if (index >= 0 && !isWanted.current) modal.current?.close();
         onChange?.(index, ...place);
       }}
       onAnimate={(from, to, ...places) => {
-        store.setState({ isClosing: to < 0 });
+        store.setState({ isSlidingAway: to < 0 });
         onAnimate?.(from, to, ...places);
       }}
       onDismiss={() => {

@@ -1,4 +1,4 @@
-import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -63,7 +63,7 @@ export function WebGameScreen() {
 
   const quitSheet = useRef<QuitGameHandle>(null);
   const leave = () => (status === 'playing' ? quitSheet.current?.present() : goBack());
-  useBackPress(useIsFocused(), leave);
+  useBackPress(true, leave);
 
   const hasFailed = page === 'failed' || !address;
   return (

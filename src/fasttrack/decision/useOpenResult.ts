@@ -16,7 +16,7 @@ export function useOpenResult(): (isAccepted: boolean) => void {
   const [isAccepted, setIsAccepted] = useState<boolean>();
   const [isTold, setIsTold] = useState(false);
   const isThinking = isAccepted !== undefined && !isTold;
-  useBackPress(isThinking && isFocused, () => setIsTold(true));
+  useBackPress(isThinking, () => setIsTold(true));
 
   useEffect(() => {
     if (!isThinking) return;

@@ -6,11 +6,8 @@ import { useSchoolData } from '@/school/profile/SchoolContext';
 export function RoundedSchoolLogo() {
   const { schoolCMSData } = useSchoolData({ schoolDataGuaranteed: true });
   const logo = schoolCMSData?.logo?.url;
-  if (!logo) return null;
   return (
-    <View style={styles.disc}>
-      <NovariImage source={logo} contentFit="contain" style={styles.logo} />
-    </View>
+    <View style={styles.disc}>{logo && <NovariImage source={logo} contentFit="contain" style={styles.logo} />}</View>
   );
 }
 

@@ -8,7 +8,6 @@ import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { FastTrackStatus } from '@/services/fasttrack/FastTrackSubmission';
 import { useSubmitFastTrackPatchMutation } from '@/services/fasttrack/useSubmitFastTrackPatchMutation';

@@ -2,11 +2,10 @@ import { usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { REC_REACTION_FEEDBACK_DISABLED_KEY } from '@/core/storage/storageKeys';
 import { useStoredState } from '@/core/storage/useStoredState';
-import type { SheetHandle } from '@/design/sheets/Sheet';
+import { isSheetOpen, type SheetHandle } from '@/design/sheets/Sheet';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import type { MatchRows } from '@/services/schools/MatchRows';
 import type { SchoolService } from '@/services/schools/SchoolService';
-import { ownQuestion } from '@/shell/review/AppReviewModal';
 import { type AskedEntity, DismissedRecsFeedbackModal, type Feedback, SavedRecsFeedbackModal } from './feedbackSheets';
 
 /** Where recommendations are answered. */
@@ -37,9 +36,8 @@ export function RecsFeedbackManager() {
         heard.current[event] = true;
         if (isFirst || rows.length === 0 || rows.length % FREQUENCY !== 0 || now.current.isDisabled) return;
         const entity = await findEntity(rows, schoolService);
-        if (ownQuestion.getState().isOpen) return; // the next third answer asks again
+        if (isSheetOpen()) return; // the next third answer asks again
         if (!entity || !ROUTES.includes(now.current.path)) return;
-        ownQuestion.setState({ isOpen: true });
         sheets[event].current?.present(entity);
       };
       const id = schoolService.on({ event, callback: (matches) => void ask(matches) });

@@ -11,7 +11,6 @@ import { BodyText } from '@/design/text/BodyText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { CheckBox } from '@/inputs/checkbox/CheckBox';
-import { ownQuestion } from '@/shell/review/AppReviewModal';
 import { KeywordV2 } from './KeywordV2';
 
 const { brand, neutrals } = lightTheme.colors;
@@ -77,7 +76,6 @@ function FeedbackSheet({ ref, onSubmit, getTitle, text }: SheetProps) {
       ref={ref}
       closeOnBackdropPress={false}
       closeOnDrag={false}
-      onClose={() => ownQuestion.setState({ isOpen: false })}
       handleIndicatorStyle={{ width: UnistylesRuntime.screen.width / 3, backgroundColor: neutrals[300] }}
     >
       {(entity, close) => (

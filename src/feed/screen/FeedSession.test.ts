@@ -27,6 +27,7 @@ function openFeed(prompts: readonly UserPrompt[]) {
   vi.useFakeTimers({ now: 0 });
   onTestFinished(() => void vi.useRealTimers());
   const log: string[] = [];
+  let hint = () => '';
   const note = (line: string) => log.push(`${Date.now()} ${line}`);
   vi.spyOn(marketing, 'logCustomEvent').mockImplementation((name) => void note(name));
 
@@ -40,7 +41,9 @@ function openFeed(prompts: readonly UserPrompt[]) {
     celebrateSuperLike: () => note('celebrates'),
     askForReview: () => {},
     move: () => {},
-    hint: (text) => text && note(`hint: ${text}`),
+    hint: (getText) => {
+      hint = getText;
+    },
     prepare: () => {},
     getTutorial: () => undefined,
   };
@@ -66,7 +69,12 @@ function openFeed(prompts: readonly UserPrompt[]) {
       intentType: reaction,
       userResponse: { reaction },
     });
-  return { session, log, react, inFront: () => session.store.getState().current?.user_prompt_uuid };
+  /** The page has stood still for a while: Tiko speaks. */
+  const rest = () => {
+    const text = hint();
+    if (text) note(`hint: ${text}`);
+  };
+  return { session, log, react, rest, inFront: () => session.store.getState().current?.user_prompt_uuid };
 }
 
 beforeEach(() => {
@@ -121,20 +129,24 @@ test('a student who has moved on by the end of the hold is left alone, and each 
   ]);
 });
 
-test('a renewed list leaves the student on the same card, with its answer', () => {
-  const [a, b, c] = [card('a', { viewed: true }), card('b'), card('c')];
-  const { session, react, inFront } = openFeed([a, b, c]);
-  expect(inFront()).toBe('b');
+test('cards that come late move nothing that she has passed, and those she would have missed come next', () => {
+  const [a, b, c, d] = [card('a', { viewed: true }), card('b'), card('c'), card('d')];
+  const [late, rec] = [card('late'), card('rec')];
+  const { session, react, inFront } = openFeed([a, b, c, d]);
+  const { opening } = session.store.getState();
+  const readOrder = () => session.store.getState().prompts.map(({ user_prompt_uuid }) => user_prompt_uuid);
   react('b', 'IMPORTANT');
-  session.setPrompts([card('new'), a, b, card('rec'), c]);
-  expect(inFront()).toBe('b');
+  session.setPrompts([late, a, b, c, d, rec]);
+  expect(readOrder()).toEqual(['a', 'b', 'c', 'late', 'd', 'rec']);
+  // the list hasn't begun anew
   expect(session.store.getState()).toMatchObject({
-    index: 2,
+    index: 1,
+    opening,
     marks: { b: { user_response: { reaction: 'IMPORTANT' } } },
   });
 
-  // and one whose card was taken away goes on at the same place
-  session.setPrompts([card('a'), card('c')]);
+  // and a student whose card was taken away goes on at the same place
+  session.setPrompts([a, c, d]);
   expect(inFront()).toBe('c');
 });
 
@@ -183,15 +195,30 @@ test('practice cards leave no trace, and after them the feed begins at its top',
   expect(inFront()).toBe('a');
 });
 
-test('each kind of card is explained once, also to a student who comes back to one', () => {
+test('each kind of card is explained once, on the first one that she rests on, and when she comes back to one', () => {
   useUserActivityStore.setState({ promptsTutorialViewed: [] });
-  const { session, log } = openFeed([card('a'), card('b', { tiko_hint: 'Its own' }), card('c', { tiko_hint: ' ' })]);
+  const { session, log, rest } = openFeed([
+    card('passed by'),
+    card('a'),
+    card('b', { tiko_hint: 'Its own' }),
+    card('c', { tiko_hint: ' ' }),
+  ]);
+  const isExplaining = () => session.store.getState().isExplaining;
   session.show(1);
+  expect(isExplaining()).toBe(false);
+  rest();
+  expect(isExplaining()).toBe(true);
   session.show(2);
-  session.move(2);
-  session.move(1.6);
+  expect(isExplaining()).toBe(false);
+  rest();
+  session.show(3);
+  rest();
+  session.move(3);
+  session.move(2.6);
+  session.show(2);
+  rest();
   session.show(1);
-  session.show(0);
+  rest();
   expect(log.filter((line) => line.includes('hint'))).toEqual([
     "0 hint: This is a preference card. React to it and you'll get stronger recommendations!",
     '0 hint: Its own',

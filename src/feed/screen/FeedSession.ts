@@ -27,8 +27,8 @@ export type FeedStage = {
   askForReview: () => void;
   /** The page is on its way to another card. */
   move: (coming: UserPrompt | undefined) => void;
-  /** Once the page rests. An empty text takes the last hint away. */
-  hint: (text: string, prompt: UserPrompt) => void;
+  /** Once the page rests, it asks for the text. An empty one takes the last hint away. */
+  hint: (getText: () => string, prompt: UserPrompt) => void;
   /** The student is at this card now: what comes next should be ready. */
   prepare: (index: number, prompts: UserPrompt[]) => void;
   getTutorial: () => Pick<ExploreTutorial, 'isActive' | 'currentStep' | 'nextStep'> | undefined;
@@ -104,7 +104,8 @@ export class FeedSession {
     this.received = new Map(incoming.map((prompt) => [prompt.user_prompt_uuid, prompt]));
     for (const prompt of changed) known.delete(prompt.user_prompt_uuid);
     // the same record draws nothing anew
-    const prompts = incoming.map((prompt) => known.get(prompt.user_prompt_uuid) ?? prompt);
+    const renewed = incoming.map((prompt) => known.get(prompt.user_prompt_uuid) ?? prompt);
+    const prompts = isOther ? renewed : keepPassed(renewed, before.slice(0, index + 2));
 
     if (isOther) {
       // after the practice cards the feed begins at its top
@@ -119,6 +120,7 @@ export class FeedSession {
       return;
     }
     const next = place === -1 ? Math.min(index, prompts.length - 1) : place;
+    this.place = next;
     this.store.setState(({ opening }) => ({ prompts, index: next, opening: opening + 1 }));
     this.show(next);
   }
@@ -143,6 +145,7 @@ export class FeedSession {
 
   private open(prompts: UserPrompt[], index: number): void {
     this.requests = new MatchingRequests(index);
+    this.place = index;
     this.store.setState(({ opening }) => ({ prompts, index, current: undefined, opening: opening + 1 }));
     this.show(index);
   }
@@ -152,8 +155,12 @@ export class FeedSession {
     if (place === this.place) return;
     this.direction = place > this.place ? 'down' : 'up';
     this.place = place;
-    const coming = this.direction === 'down' ? Math.ceil(place - BARELY) : Math.floor(place + BARELY);
-    this.stage.move(this.store.getState().prompts[coming]);
+    this.stage.move(this.store.getState().prompts[this.coming]);
+  }
+
+  /** Of the card to which the list is on its way, or on which it rests. */
+  private get coming(): number {
+    return this.direction === 'down' ? Math.ceil(this.place - BARELY) : Math.floor(this.place + BARELY);
   }
 
   /** The card at `index` has come to the front. */
@@ -188,17 +195,24 @@ export class FeedSession {
     this.services.promptService.captureUserPromptFirstTimeTelemetry({ user_prompt_uuid, telemetryData });
   }
 
-  /** Tiko's word on the card: its own hint, or what a student is told once about each kind of card. */
+  /**
+   * Tiko's word on the card: its own hint, or what a student is told once about each kind of card. A card that is only
+   * passed by uses nothing up.
+   */
   private explain(prompt: UserPrompt): void {
     const action: TutorialAction = this.direction === 'up' ? 'first_back' : 'first_view';
     const once = { action, promptType: prompt.prompt_type };
     const text = tikoTutorial[action][prompt.prompt_type];
-    const { isPromptTutorialRequired, markPromptTutorialViewed } = useUserActivityStore.getState();
-    // the practice cards are explained by the tutorial
-    const isExplaining = !!text && !isTutorialMockPrompt(prompt) && isPromptTutorialRequired(once);
-    if (isExplaining) markPromptTutorialViewed(once);
-    this.store.setState({ isExplaining });
-    this.stage.hint(isExplaining ? text : (prompt.tiko_hint ?? '').trim(), prompt);
+    this.stopExplaining();
+    this.stage.hint(() => {
+      const { isPromptTutorialRequired, markPromptTutorialViewed } = useUserActivityStore.getState();
+      // the practice cards are explained by the tutorial
+      const isExplaining = !!text && !isTutorialMockPrompt(prompt) && isPromptTutorialRequired(once);
+      if (!isExplaining) return (prompt.tiko_hint ?? '').trim();
+      markPromptTutorialViewed(once);
+      this.store.setState({ isExplaining });
+      return text;
+    }, prompt);
   }
 
   stopExplaining(): void {
@@ -271,13 +285,15 @@ export class FeedSession {
     this.dueTurn = undefined;
   }
 
+  /** So many pages on, or back. */
+  turn(step: number): void {
+    const next = Math.min(Math.max(this.coming + step, 0), this.store.getState().prompts.length - 1);
+    if (next !== this.coming) this.stage.scrollTo(next);
+  }
+
   handleActionCapture({ actionType, user_prompt_uuid, promptId, promptState, userAction }: PromptAction): void {
-    const { prompts, index } = this.store.getState();
-    if (actionType === 'video_navigate') {
-      const step = { up: 1, down: -1 }[String(userAction.payload.direction)] ?? 0;
-      const next = Math.min(Math.max(index + step, 0), prompts.length - 1);
-      if (next !== index) this.stage.scrollTo(next);
-    }
+    const { prompts } = this.store.getState();
+    if (actionType === 'video_navigate') this.turn({ up: 1, down: -1 }[String(userAction.payload.direction)] ?? 0);
     if (actionType === 'play_again') this.kept = user_prompt_uuid;
     const prompt = prompts.find((one) => one.user_prompt_uuid === user_prompt_uuid);
     if (!prompt || isTutorialMockPrompt(prompt)) return;
@@ -308,6 +324,17 @@ export class FeedSession {
       marks: { ...marks, [user_prompt_uuid]: { ...marks[user_prompt_uuid], ...changes } },
     }));
   }
+}
+
+/**
+ * What comes late for a place that the student has passed follows the card that she is about to see: she would miss a
+ * recommendation otherwise, and all pages would move under her finger.
+ */
+function keepPassed(incoming: readonly UserPrompt[], passed: readonly UserPrompt[]): UserPrompt[] {
+  const byId = new Map(incoming.map((prompt) => [prompt.user_prompt_uuid, prompt]));
+  const kept = passed.flatMap(({ user_prompt_uuid }) => byId.get(user_prompt_uuid) ?? []);
+  for (const { user_prompt_uuid } of kept) byId.delete(user_prompt_uuid);
+  return [...kept, ...byId.values()];
 }
 
 /** Where the student goes on; -1 when everything was seen. */

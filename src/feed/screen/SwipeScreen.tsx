@@ -25,6 +25,7 @@ import { SuperlikeLimitSheet } from './SuperlikeLimitSheet';
 import { useFeedSession } from './useFeedSession';
 import { usePrefetchZadEzudzes } from './usePrefetchZadEzudzes';
 import { useReactionFlash } from './useReactionFlash';
+import { useWheelAndKeys } from './useWheelAndKeys';
 
 type OnViewableItemsChanged = NonNullable<ComponentProps<typeof FlatList<UserPrompt>>['onViewableItemsChanged']>;
 type Props = { rawPromptData: readonly UserPrompt[]; userHasPrompts: boolean; onCardsShown?: () => void };
@@ -45,13 +46,16 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
     celebrate: () => confetti.current?.start(),
     askForReview: () => review.current?.askForReview(),
   });
+  const area = useWheelAndKeys(!isLocked, (step) => session.turn(step));
   usePrefetchZadEzudzes(rawPromptData);
   const prompts = useStore(session.store, (state) => state.prompts);
   const opening = useStore(session.store, (state) => state.opening);
 
   // all pages have another height, and the student stays on the same one
   useLayoutEffect(() => {
-    if (height > 0) list.current?.scrollToIndex({ index: session.store.getState().index, animated: false });
+    if (height === 0) return;
+    list.current?.scrollToIndex({ index: session.store.getState().index, animated: false });
+    pageSnap?.reportPlace(list.current?.getScrollableNode());
   }, [height, session]);
   useEffect(() => {
     if (height > 0) onCardsShown?.();
@@ -83,7 +87,7 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
   return (
     <Animated.View style={[grow, flashStyle]}>
       <GradientView colors={EDGE} locations={EDGE_STOPS} {...DOWN} style={styles.edge} />
-      <View style={grow} onLayout={measure}>
+      <View ref={area} style={grow} onLayout={measure}>
         {height > 0 && prompts.length > 0 && (
           <FlatList
             key={opening}

@@ -9,5 +9,10 @@ export const pageSnap =
     ? {
         list: { scrollSnapType: 'y mandatory', overscrollBehaviorY: 'contain' } as ViewStyle,
         page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+        /**
+         * A browser tells of a new place only with the next frame. Until then a list whose pages have another height would
+         * take the old place for that of another card, and draw and report that one.
+         */
+        reportPlace: (list?: Element) => list?.dispatchEvent(new Event('scroll')),
       }
     : undefined;

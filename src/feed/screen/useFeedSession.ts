@@ -11,7 +11,6 @@ import { haptics } from '@/platform/haptics';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { usePrefetchSchoolDetails } from '@/services/schools/usePrefetchSchoolDetails';
-import { ownQuestion } from '@/shell/review/AppReviewModal';
 import { getMediaAddress } from '../prompts/base/mediaPayload';
 import { drawNow } from '../prompts/InTurn';
 import { FeedSession, type FeedStage } from './FeedSession';
@@ -59,7 +58,7 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       drawNow(coming?.user_prompt_uuid);
       if (hint.current) speakAtRest();
     },
-    hint: (text, { prompt_type }) => {
+    hint: (getText, { prompt_type }) => {
       // the words on the card before go at once; a film hides them anyway
       if (hasSpoken.current && prompt_type !== 'video') {
         hasSpoken.current = false;
@@ -67,6 +66,7 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
       }
       clearTimeout(endOfHint.current);
       hint.current = () => {
+        const text = getText();
         if (text) {
           hasSpoken.current = true;
           sendScreenMessage({ text, priority: 'low' });
@@ -98,15 +98,11 @@ export function useFeedSession(prompts: readonly UserPrompt[], screen: Screen): 
   useFocusEffect(
     useCallback(() => {
       isOpen.current = true;
-      // a game that came up behind a question would be lost before the student has seen it
-      const follow = () => void session.setInSight(!ownQuestion.getState().isOpen);
-      follow();
-      const stopFollowing = ownQuestion.subscribe(follow);
+      void session.setInSight(true);
       // a word that comes late would wipe out what Tiko says on the next page: it waits until the student is back
       if (hint.current) speakAtRest();
       return () => {
         isOpen.current = false;
-        stopFollowing();
         void session.setInSight(false);
       };
     }, [session, speakAtRest]),

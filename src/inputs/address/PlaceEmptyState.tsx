@@ -43,5 +43,5 @@ function message(term: string, hasFailed: boolean): string {
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   rows: { gap: spacing.md, paddingVertical: spacing.sm },
   row: { gap: spacing.xs },
-  text: { paddingVertical: spacing.md, textAlign: 'center', color: colors.neutrals[500] },
+  text: { paddingVertical: spacing.md, textAlign: 'center', color: colors.neutrals[400] },
 }));

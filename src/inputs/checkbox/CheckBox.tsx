@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariText } from '@/design/text/NovariText';
-import '@/inputs/spaceBar';
 
 type Props = {
   selected: boolean;
@@ -57,7 +56,7 @@ export function CheckBox({
           weight="regular"
           style={[
             styles.text,
-            { color: selected ? ColorIndex.grey800 : ColorIndex.grey700 },
+            { color: selected ? ColorIndex.grey800 : ColorIndex.grey500 },
             selected ? textSelectedStyle : textNotSelectedStyle,
           ]}
         >

@@ -6,7 +6,6 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariInputV2Hint } from '@/design/fields/NovariInputV2Hint';
 import { NovariMarkdown } from '@/design/text/NovariMarkdown';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 const { black, brand, neutrals, error: errorColors } = lightTheme.colors;
 

@@ -9,7 +9,6 @@ import { NovariInputV2 } from '@/design/fields/NovariInputV2';
 import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { CountryFlag } from './CountryFlag';
 import type { Country, CountryCode } from './countries';
 import { findCountries } from './findCountries';

@@ -96,7 +96,7 @@ export function PhoneInput({
             <CountryFlag country={country.cca2} />
             <IconIndex.ArrowDown width={16} height={16} color={ColorIndex.grey600} />
             <Space mr={5} />
-            <BodyText size="md" color={ColorIndex.grey700}>
+            <BodyText size="md" color={ColorIndex.grey500}>
               {`+${country.callingCode}`}
             </BodyText>
           </Pressable>
@@ -104,7 +104,7 @@ export function PhoneInput({
         <PhoneTextInput
           aria-label="Phone number"
           {...hintProps}
-          placeholderTextColor={ColorIndex.grey600}
+          placeholderTextColor={ColorIndex.grey500}
           {...inputProps}
           value={value}
           isMasked={useMask && country?.cca2 === 'US'}

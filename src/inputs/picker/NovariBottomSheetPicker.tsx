@@ -46,7 +46,7 @@ export function NovariBottomSheetPicker<Option>({ ref, placeholder, error, ...pi
             type="body"
             size="md"
             weight={isChosen ? 'bold' : 'regular'}
-            color={isChosen ? colors.brand.solidBlack : colors.neutrals[400]}
+            color={isChosen ? colors.brand.solidBlack : colors.neutrals[300]}
             numberOfLines={1}
             style={styles.text}
           >

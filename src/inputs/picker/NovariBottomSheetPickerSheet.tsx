@@ -11,7 +11,6 @@ import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
-import '@/inputs/spaceBar';
 import type { PickerProps } from './NovariBottomSheetPicker.types';
 
 const { brand, neutrals } = lightTheme.colors;

@@ -4,7 +4,6 @@ import Svg, { G, Path, Rect } from 'react-native-svg';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { toggleRegion } from './regionOptions';
 import type { RegionName, StateMapOption } from './StateMapOption';
 import usMapPaths from './usMapPaths.json';

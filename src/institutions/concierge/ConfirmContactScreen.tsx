@@ -46,7 +46,6 @@ export function ConfirmContactScreen() {
       }),
   });
   const send = form.handleSubmit(({ email, phone }) => {
-    Toast.hide(); // it is about the last attempt
     mutate({ id: provider_id, payload: { email, phone, questions } });
   });
 

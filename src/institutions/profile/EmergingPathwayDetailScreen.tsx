@@ -79,6 +79,7 @@ export function EmergingPathwayDetailScreen() {
           <LocationAwareView
             locationName="tabs"
             registerFn={animations.registerHeaderLayout}
+            pageHeight={pageHeight}
             style={styles.tabsAnchor}
           />
           <View style={styles.media}>

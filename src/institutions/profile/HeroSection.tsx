@@ -39,6 +39,7 @@ export function HeroSection({ setEmergingPathwayNameLayout, emergingPathwayNameD
         <LocationAwareView
           locationName="schoolName"
           registerFn={(_, layout) => setEmergingPathwayNameLayout(layout)}
+          pageHeight={height}
           style={nameAnchor}
         >
           <EmergingPathway.BlurredInfo schoolNameDimensions={emergingPathwayNameDimensions} />

@@ -16,7 +16,7 @@ import { AnimatedPulseButtonWithNavigation } from '../AnimatedPulseButtonWithNav
 import { SchoolListEmptyState } from '../saves/SchoolListEmptyState';
 import { ApplicationCard } from './ApplicationCard';
 import { PhotoCard } from './PhotoCard';
-import { collectPortalItems, type PortalItem } from './portalItems';
+import { collectPortalItems, type PortalItem, toPortalItems } from './portalItems';
 import { useApplicationRows } from './useApplicationRows';
 
 type Item = { key: string } & ({ portal: PortalItem; row?: undefined } | { row: ApplicationRequirementsRow });
@@ -32,7 +32,7 @@ export function AllEssaysScreen() {
   const schoolCount = rows.length;
 
   const items = useMemo((): Item[] => {
-    const portals = collectPortalItems(rows, portalEssays);
+    const portals = portalEssays ? toPortalItems(portalEssays, rows) : collectPortalItems(rows);
     const withEssaysFirst = [...rows].sort(
       (one, other) => Number(countEssays(other) > 0) - Number(countEssays(one) > 0),
     );

@@ -9,6 +9,7 @@ import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
 import { useGetEssayNotesQuery } from '@/services/applications/useGetEssayNotesQuery';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { listStyles } from './listStyles';
 import { toNoteSections } from './noteSections';
 
@@ -18,11 +19,13 @@ const toSections = (entries: EssayNoteEntry[]) => toNoteSections(entries);
 /** The student's notes on essays. */
 export function AllNotesScreen() {
   useContextualTikoFocusEffect({ hint: 'View essay notes below!' });
-  const { data: sections = [], isPending } = useGetEssayNotesQuery({ select: toSections });
+  const { data: sections = [], isPending, isFetching } = useGetEssayNotesQuery({ select: toSections });
+  // notes may be older than the sign-in: they show as soon as their essays are here
+  const awaitsEssays = useAwaitsFirstSync(isFetching, 'catalogue');
 
   return (
     <View style={listStyles.page}>
-      {isPending ? (
+      {isPending || (awaitsEssays && sections.length === 0) ? (
         <LottieSpinner />
       ) : (
         <SectionList

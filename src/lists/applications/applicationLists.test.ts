@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
 import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import type { PortalEssays } from '@/services/applications/essayApi';
 import { toNoteSections } from './noteSections';
-import { collectPortalItems } from './portalItems';
+import { collectPortalItems, toPortalItems } from './portalItems';
 
 const now = new Date(2025, 10, 8, 15, 7);
 const saveNote = (essay_id: number, note_saved_at: Date | null): EssayNoteEntry => ({
@@ -38,9 +39,14 @@ test('only the portals of her own schools show, with or without a network', () =
     { essayType: 'State Apply', applications: 2, schools: 1 },
   ]);
   // the API knows all portals, also those that none of her schools takes
-  const api = { portals: ['Common App', 'Elsewhere'].map((app) => ({ app, schools: [], essays: [], essay_count: 3 })) };
-  expect(collectPortalItems(rows, api).map((item) => [item.essayType, item.applications])).toEqual([
-    ['Common App', 3],
-    ['State Apply', 2],
+  const portals = ['State Apply', 'Elsewhere', 'Common App', 'No Essays'].map((app, essay_count) => ({
+    app,
+    schools: ['River College', 'Hill University', 'Lake College'],
+    essays: [{}],
+    essay_count: app === 'No Essays' ? 0 : essay_count + 1,
+  })) as unknown as PortalEssays['portals'];
+  expect(toPortalItems({ portals }, rows)).toEqual([
+    { essayType: 'State Apply', applications: 1, schools: 3 },
+    { essayType: 'Common App', applications: 3, schools: 3 },
   ]);
 });

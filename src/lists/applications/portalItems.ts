@@ -9,19 +9,23 @@ export type PortalItem = {
   schools: number;
 };
 
-/** The portals through which the student applies, and that ask for essays. The API may know better how many. */
-export function collectPortalItems(
-  rows: ApplicationRequirementsRow[],
-  { portals = [] }: PortalEssays = {},
-): PortalItem[] {
+const getPortals = (rows: ApplicationRequirementsRow[]) => rows.flatMap((row) => row.nested_portal_essays ?? []);
+
+/** The portals that ask for essays, of those through which the student applies. */
+export function toPortalItems({ portals = [] }: PortalEssays, rows: ApplicationRequirementsRow[]): PortalItem[] {
+  const own = new Set(getPortals(rows).map(({ portal_name }) => portal_name));
+  return portals
+    .filter(({ app, essay_count, essays }) => own.has(app) && essay_count > 0 && essays.length > 0)
+    .map(({ app, essay_count, schools }) => ({ essayType: app, applications: essay_count, schools: schools.length }));
+}
+
+/** The same from what the device knows, for a student without a network. */
+export function collectPortalItems(rows: ApplicationRequirementsRow[]): PortalItem[] {
   const items = new Map<string, PortalItem>();
-  for (const { portal_name, essay_count, application_essays } of rows.flatMap(
-    (row) => row.nested_portal_essays ?? [],
-  )) {
-    const applications = portals.find(({ app }) => app === portal_name)?.essay_count ?? essay_count ?? 0;
-    if (applications === 0 || !application_essays?.length) continue;
+  for (const { portal_name, essay_count = 0, application_essays } of getPortals(rows)) {
+    if (essay_count === 0 || !application_essays?.length) continue;
     const schools = (items.get(portal_name)?.schools ?? 0) + 1;
-    items.set(portal_name, { essayType: portal_name, applications, schools });
+    items.set(portal_name, { essayType: portal_name, applications: essay_count, schools });
   }
   return [...items.values()];
 }

@@ -83,7 +83,11 @@ export function MatchesScreen() {
         />
       )}
       {isRefetching && <ActivityIndicator size="small" color={ColorIndex.grey600} style={styles.refreshing} />}
-      <ApplyNovariBottomSheet ref={applySheet} onSave={save} isLoading={isSaving} />
+      <ApplyNovariBottomSheet
+        ref={applySheet}
+        onSave={(rec) => void save(rec).catch(() => {})} // the card is there again
+        isLoading={isSaving}
+      />
       <AppReviewModal ref={review} />
     </View>
   );
@@ -127,7 +131,7 @@ function NoRecs() {
   const router = useRouter();
   return (
     <View style={styles.empty}>
-      <LabelText size="xl" color={ColorIndex.grey700} customTextStyle={styles.centered}>
+      <LabelText size="xl" color={ColorIndex.grey500} customTextStyle={styles.centered}>
         Uh oh, looks like your recs feed is empty. Swipe on prompts to get more recs.
       </LabelText>
       <NovariButton

@@ -16,7 +16,7 @@ type Listeners = {
   onSuccess: () => void;
 };
 
-/** Saves and dismisses recommendations, and tells the student once that is stored. */
+/** Saves and dismisses recommendations, and tells the student once that is stored. Both reject when it wasn't. */
 export function useAnswerRecs({ onAnswer, onFailure, onSuccess }: Listeners) {
   const path = usePathname();
   const { sendMessage } = useCTikoService();
@@ -28,25 +28,23 @@ export function useAnswerRecs({ onAnswer, onFailure, onSuccess }: Listeners) {
   const tell = (text: string) => sendMessage({ text, priority: 'immediate', timeout: 4000, showOnScreens: [path] });
 
   // each answer has its own end: the callbacks of a mutation would only follow the last one
-  const answer = async ({ entityId }: RecsEntity, write: () => Promise<void>): Promise<boolean> => {
+  const answer = async ({ entityId }: RecsEntity, write: () => Promise<void>): Promise<void> => {
     onAnswer(entityId);
     try {
       await write();
     } catch (error) {
       console.error('[MatchesScreen] an answer was not stored', error);
       onFailure(entityId);
-      return false;
+      throw error;
     }
     void globalProgressService.incrementProgressValue('recs_reactioned', 1);
     onSuccess();
-    return true;
   };
 
   const save = async (rec: RecsEntity) => {
     haptics.success();
     const { entityId, name } = rec;
-    const isSaved = await answer(rec, () => saveSchool({ entityIds: [entityId], source: 'MATCHES' }));
-    if (!isSaved) return;
+    await answer(rec, () => saveSchool({ entityIds: [entityId], source: 'MATCHES' }));
     setSavedNotification(true);
     void globalProgressService.incrementProgressValue('schools_saved', 1);
     BrazeCustomEvents.institutionSaved(entityId);
@@ -55,7 +53,7 @@ export function useAnswerRecs({ onAnswer, onFailure, onSuccess }: Listeners) {
 
   const dismiss = async (rec: RecsEntity) => {
     haptics.impact('soft');
-    if (!(await answer(rec, () => dismissSchool([rec.entityId])))) return;
+    await answer(rec, () => dismissSchool([rec.entityId]));
     BrazeCustomEvents.matchDismissed(rec);
     tell(`${rec.short_name} has been removed from your recs!`);
   };

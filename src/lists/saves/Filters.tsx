@@ -6,7 +6,6 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import type { EntityTypeFilter } from './savedList';
 import type { SavedTable } from './useData';
 
@@ -70,7 +69,8 @@ export function Sort({ onSortPress }: { onSortPress: () => void }) {
 }
 
 const { spacing, radius } = lightTheme;
-const chip = { paddingHorizontal: spacing.sm, paddingVertical: spacing.xs, borderRadius: radius.full } as const;
+// all three beside "Sort and Filter" on a phone 360 points wide
+const chip = { paddingHorizontal: 1.5 * spacing.xs, paddingVertical: spacing.xs, borderRadius: radius.full } as const;
 const styles = StyleSheet.create((theme) => ({
   strip: { flexGrow: 0, flexShrink: 1 },
   chips: { paddingHorizontal: theme.spacing.sm },

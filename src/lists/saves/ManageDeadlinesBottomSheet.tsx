@@ -9,7 +9,6 @@ import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { type DeadlineReminder, savedListDeadlineUtils } from '@/services/reminders/savedListDeadlineUtils';
 import { tellRemindersFailed } from '@/services/reminders/tellRemindersFailed';
 import type { SavedEntry } from './savedList';

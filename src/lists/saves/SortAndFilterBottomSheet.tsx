@@ -10,7 +10,6 @@ import { Collapsible } from '@/design/surfaces/Collapsible';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { type SavedListView, sortOptions, stageOptions } from './savedList';
 import type { SavedTable } from './useData';
 

@@ -14,7 +14,6 @@ import { ChipRow } from '@/design/surfaces/ChipRow';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
-import '@/inputs/spaceBar';
 
 type Category = {
   id: string;

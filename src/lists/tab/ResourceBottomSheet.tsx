@@ -14,12 +14,11 @@ export type ResourceHandle = SheetHandle<ApplicationResource>;
 
 type Props = {
   ref?: Ref<ResourceHandle>;
-  /** The sheet closes when that has ended. */
-  onResourcePress: (resource: ApplicationResource) => Promise<void>;
+  onResourcePress: (resource: ApplicationResource, close: () => void) => void;
 };
 
 export function ResourceBottomSheet({ ref, onResourcePress }: Props) {
-  const view = async (resource: ApplicationResource, close: () => void) => {
+  const view = (resource: ApplicationResource, close: () => void) => {
     const { title, platform, tag } = resource.attributes;
     BrazeCustomEvents.resourceViewed({
       resourceId: resource.id,
@@ -27,8 +26,7 @@ export function ResourceBottomSheet({ ref, onResourcePress }: Props) {
       platform: platform ?? '',
       tag: tag ?? '',
     });
-    await onResourcePress(resource);
-    close();
+    onResourcePress(resource, close);
   };
 
   return (
@@ -53,7 +51,7 @@ export function ResourceBottomSheet({ ref, onResourcePress }: Props) {
               fullWidth
               title="View resource"
               IconTrailing={IconIndex.v2.ArrowRight}
-              onPress={() => void view(resource, close)}
+              onPress={() => view(resource, close)}
             />
           </SheetFoot>
         </View>

@@ -22,12 +22,13 @@ export function ResourcesScreen() {
   const { data: resources, isPending } = useGetStrapiApplicationResourcesQuery();
   const sheet = useRef<ResourceHandle>(null);
 
-  const open = async ({ attributes }: ApplicationResource) => {
+  const open = async ({ attributes }: ApplicationResource, close: () => void) => {
     const address = attributes.resource?.data?.attributes.url;
     if (!address) return;
     if (!(await openInAppBrowser(address))) {
       console.error(`There was an error opening the web browser for ${address}`);
     }
+    close();
   };
 
   if (isPending) return <LottieSpinner />;

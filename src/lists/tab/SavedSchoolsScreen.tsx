@@ -60,7 +60,7 @@ export function SavedSchoolsScreen() {
           <NovariText type="body" size="lg" weight="bold" role="heading">
             Your list
           </NovariText>
-          <ListLink count={saved.length} />
+          {(saved.length > 0 || !awaitsList) && <ListLink count={saved.length} />}
         </View>
         <NovariText type="body" size="sm" weight="regular" color={neutrals[600]}>
           Check out the schools and programs you’ve saved

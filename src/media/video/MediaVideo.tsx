@@ -20,7 +20,8 @@ import { isAtEnd } from './videoRules';
 
 const { solidBlack, white } = lightTheme.colors.brand;
 const COUNTDOWN = 5000;
-const THUMBNAIL_HIDE_DELAY = 1000;
+/** Until the thumbnails go, and until a film that doesn't play counts as one that can't. */
+const SETTLING_TIME = 1000;
 /** The progress bar's distance from the gallery's lower part. */
 const BASE_BOTTOM_OFFSET = 35;
 /** Half of the bar's touch area lies below the bar itself. */
@@ -114,9 +115,13 @@ export function MediaVideo({ media, id, isActive = true, thumbnailStripHeight, s
 
   useEffect(() => {
     if (!isActive) return;
-    const timer = setTimeout(() => latest.current.onAutoHideThumbnails?.(), THUMBNAIL_HIDE_DELAY);
+    const timer = setTimeout(() => {
+      latest.current.onAutoHideThumbnails?.();
+      // a film that can't be loaded tells of no change, and the one before it may have played
+      if (!player.playing) latest.current.onPlayingChange?.(false);
+    }, SETTLING_TIME);
     return () => clearTimeout(timer);
-  }, [isActive]);
+  }, [player, isActive]);
 
   const controls = useClearOfThumbnails(thumbnailStripHeight, BASE_BOTTOM_OFFSET);
   const footerRoom = useFooterRoom();

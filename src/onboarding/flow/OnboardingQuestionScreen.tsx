@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useIsLater } from '@/core/utils/useIsLater';
+import { useStable } from '@/core/utils/useStable';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { OnboardingHeader } from '../header/OnboardingHeader';
 import { useOnboardingMatchRate } from '../matchRate';
@@ -19,12 +21,15 @@ import type { OnboardingFlowStep, QuestionId } from './questionFlow';
 import { UpToDate } from './UpToDate';
 
 const FADE = { duration: 200 };
+/** Most students here are new and have no earlier answers: they can begin on a bus without a network, too (ms). */
+const PATIENCE = 10_000;
 const Question = memo(OnboardingQuestionRenderer);
 
 /** The questionnaire, one question at a time. */
 export function OnboardingQuestionScreen() {
   const isReady = useIsProfileReady();
-  return <View style={styles.page}>{isReady ? <Questionnaire /> : <LottieSpinner />}</View>;
+  const isLate = useIsLater(PATIENCE);
+  return <View style={styles.page}>{isReady || isLate ? <Questionnaire /> : <LottieSpinner />}</View>;
 }
 
 function Questionnaire() {
@@ -128,15 +133,6 @@ function usePageTurn(history: readonly QuestionId[], setHistory: (history: reado
   };
 
   return { fade, turnTo, isTurning: () => turn.current !== null };
-}
-
-/** The same function for as long as the page is there, doing what the latest drawing knows. */
-function useStable<Arguments extends unknown[], Result>(latest: (...args: Arguments) => Result) {
-  const current = useRef(latest);
-  useLayoutEffect(() => {
-    current.current = latest;
-  });
-  return useCallback((...args: Arguments) => current.current(...args), []);
 }
 
 function isSameHeader(before: OnboardingHeaderConfig, next: OnboardingHeaderConfig): boolean {

@@ -55,7 +55,7 @@ export function OpportunitiesSlide() {
           opportunities for you
         </SlideText>
       </View>
-      <SlideText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[200]}>
+      <SlideText type="body" size="md" weight="regular" color={lightTheme.colors.neutrals[400]}>
         But no need to feel overwhelmed
       </SlideText>
     </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
@@ -8,7 +8,6 @@ import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 export type YesNo = 'yes' | 'no';
 
@@ -23,11 +22,17 @@ type Props = {
 
 const { brand, neutrals } = lightTheme.colors;
 
+const PICTURE = 96;
+/** In a lower window the pictures give way, so that the answers of two questions can be seen. */
+const TALL_ENOUGH = 740;
+
 /** A question whose "Yes" leads to another field. */
 export function YesNoConditional({ icon, question, value, setValue, children }: Props) {
+  const missing = TALL_ENOUGH - useWindowDimensions().height;
+  const size = Math.max(PICTURE / 2, PICTURE - Math.max(0, missing) / 2);
   return (
     <Animated.View layout={LinearTransition} style={block}>
-      <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={styles.picture} />
+      <NovariImage source={ThiingsIndex[icon]} contentFit="contain" style={{ width: size, height: size }} />
       <NovariText type="body" size="md" weight="regular" style={styles.question}>
         {question}
       </NovariText>
@@ -85,7 +90,6 @@ const pill = {
 } as const;
 
 const styles = StyleSheet.create((theme) => ({
-  picture: { width: 96, height: 96 },
   question: { textAlign: 'center' },
   pills: { flexDirection: 'row', gap: theme.spacing.sm },
 }));

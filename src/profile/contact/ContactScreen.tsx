@@ -48,7 +48,6 @@ export function ContactScreen() {
   }, [user, setValue]);
 
   const send = form.handleSubmit(async ({ message }) => {
-    Toast.hide(); // it is about the last attempt
     try {
       await mutateAsync({ comment: message });
     } catch (error) {

@@ -2,6 +2,9 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { SettingsBackArrow } from '@/design/buttons/SettingsBackArrow';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { NovariText } from '@/design/text/NovariText';
 import { OnboardingQuestionRenderer } from '@/onboarding/flow/OnboardingQuestionRenderer';
 import type { QuestionId } from '@/onboarding/flow/questionFlow';
 import { UpToDate } from '@/onboarding/flow/UpToDate';
@@ -11,6 +14,7 @@ import type { OnboardingHeaderConfig } from '@/onboarding/questions/OnboardingQu
 import { useIsProfileReady } from '@/onboarding/useIsProfileReady';
 import { useOnboardingAnswer } from '@/onboarding/useOnboardingAnswer';
 import { useReactiveProfile } from '@/onboarding/useReactiveProfile';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 
 const goBack = () => (router.canGoBack() ? router.back() : router.replace('/profile/edit'));
 
@@ -20,7 +24,7 @@ export function EditQuestionScreen() {
   const [header, setHeader] = useState<OnboardingHeaderConfig>({ mode: 'hidden' });
   const { saveAnswer } = useOnboardingAnswer();
   const matchRate = useOnboardingMatchRate(questionId, useReactiveProfile());
-  if (!useIsProfileReady()) return <View style={styles.page} />;
+  if (!useIsProfileReady()) return <AnswersAwaited />;
   return (
     <View style={styles.page}>
       <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
@@ -40,6 +44,24 @@ export function EditQuestionScreen() {
   );
 }
 
-const styles = StyleSheet.create(({ colors }) => ({
+/** A question that opened without the earlier answers would write over them. */
+function AnswersAwaited() {
+  const isLate = !useAwaitsFirstSync(true);
+  return (
+    <View style={[styles.page, styles.awaited]}>
+      <SettingsBackArrow customOnPress={goBack} />
+      <LottieSpinner />
+      {isLate && (
+        <NovariText type="body" size="md" weight="medium" style={styles.late}>
+          Your answers are still on their way to this device. Please check your connection.
+        </NovariText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
   page: { flexGrow: 1, flexShrink: 1, flexBasis: 0, backgroundColor: colors.brand.white },
+  awaited: { paddingTop: insets.top + spacing.xs, paddingHorizontal: spacing.sm },
+  late: { flexGrow: 1, textAlign: 'center' },
 }));

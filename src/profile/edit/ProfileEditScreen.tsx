@@ -6,6 +6,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { SettingsBackArrow } from '@/design/buttons/SettingsBackArrow';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { useIsProfileReady } from '@/onboarding/useIsProfileReady';
 import { useReactiveProfile } from '@/onboarding/useReactiveProfile';
 import { SettingsItemPressable } from '../settings/SettingsItemPressable';
 import { EDITABLE_QUESTIONS } from './answerSummaries';
@@ -15,6 +16,7 @@ const { brand, neutrals } = lightTheme.colors;
 /** What the app believes about the student, to put right. */
 export function ProfileEditScreen() {
   const profile = useReactiveProfile();
+  const isReady = useIsProfileReady();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -33,11 +35,12 @@ export function ProfileEditScreen() {
       </NovariText>
       {EDITABLE_QUESTIONS.map(({ id, title, describe }) => {
         const answer = describe(profile);
+        const line = answer ?? (isReady ? 'Not answered' : 'Loading...');
         return (
           <SettingsItemPressable
             key={id}
             role="link"
-            aria-label={`${title}: ${answer ?? 'Not answered'}`}
+            aria-label={`${title}: ${line}`}
             onPress={() => router.navigate(`/profile/edit/question/${id}` as Href)}
           >
             <View style={styles.row}>
@@ -50,9 +53,9 @@ export function ProfileEditScreen() {
                   size="sm"
                   weight="regular"
                   numberOfLines={1}
-                  color={answer ? neutrals[500] : brand.boldPurple}
+                  color={answer || !isReady ? neutrals[500] : brand.boldPurple}
                 >
-                  {answer ?? 'Not answered'}
+                  {line}
                 </NovariText>
               </View>
               <IconIndex.v2.ArrowRight width={18} height={18} color={neutrals[400]} />

@@ -3,6 +3,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { readQueryParams, viewInterests } from './interestView';
 import { MyInterestsBackButton } from './MyInterestsBackButton';
@@ -28,7 +29,7 @@ export function MyInterestsByReactionScreen() {
         data={shown}
         keyExtractor={({ promptId }) => `list-${promptId}`}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={rows && <NoInterests isFiltered={rows.length > 0} group={look?.title} />}
+        ListEmptyComponent={rows ? <NoInterests isFiltered={rows.length > 0} group={look?.title} /> : <LottieSpinner />}
         contentContainerStyle={{
           paddingHorizontal: lightTheme.spacing.sm,
           paddingBottom: Math.max(bottom, lightTheme.spacing.md),

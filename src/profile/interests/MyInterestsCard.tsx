@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { type Href, router } from 'expo-router';
-import { memo, type ReactNode, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useStable } from '@/core/utils/useStable';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { ImageIndex } from '@/design/assets/ImageIndex';
 import { NovariImage } from '@/design/images/NovariImage';
@@ -72,8 +73,8 @@ function SwipeableCard({ prompt, onReactionChanged, rowStyle, faceStyle, childre
   const { title, lesson_strapi_document_id: lesson } = prompt;
   // while a long list flies past, nobody needs the hidden buttons, which are most of the work
   const [settled, setSettled] = useState<InterestRow>();
-  const shown = useRef(prompt);
-  shown.current = prompt;
+  // of the card on the row's face, of which the buttons may not know yet
+  const change = useStable((reaction: ReactionType) => onReactionChanged(prompt, reaction));
   useEffect(() => {
     const turn = prompt.promptId % TURNS;
     const timer = setTimeout(() => startTransition(() => setSettled(prompt)), REST + turn * TURN);
@@ -84,9 +85,7 @@ function SwipeableCard({ prompt, onReactionChanged, rowStyle, faceStyle, childre
       style={rowStyle}
       itemKey={prompt.promptId}
       actionsWidth={ACTIONS_WIDTH}
-      renderActions={(close) =>
-        settled && <RightAction prompt={settled} shown={shown} close={close} onReactionChanged={onReactionChanged} />
-      }
+      renderActions={(close) => settled && <RightAction prompt={settled} close={close} onPress={change} />}
     >
       <Pressable
         role={lesson ? 'link' : undefined}
@@ -95,7 +94,7 @@ function SwipeableCard({ prompt, onReactionChanged, rowStyle, faceStyle, childre
         accessibilityActions={buttons.map(({ segment, title: label }) => ({ name: segment, label }))}
         onAccessibilityAction={({ nativeEvent }) => {
           const chosen = buttons.find(({ segment }) => segment === nativeEvent.actionName);
-          if (chosen?.reaction) onReactionChanged(prompt, chosen.reaction);
+          if (chosen?.reaction) change(chosen.reaction);
         }}
         disabled={!lesson}
         onPress={() => router.navigate(`/lesson/${encodeURIComponent(lesson)}` as Href)}
@@ -107,13 +106,9 @@ function SwipeableCard({ prompt, onReactionChanged, rowStyle, faceStyle, childre
   );
 }
 
-type RightActionProps = Pick<Props, 'prompt' | 'onReactionChanged'> & {
-  /** The card on the row's face, of which the buttons may not know yet. */
-  shown: RefObject<InterestRow>;
-  close: () => void;
-};
+type RightActionProps = { prompt: InterestRow; close: () => void; onPress: (reaction: ReactionType) => void };
 
-const RightAction = memo(function RightAction({ prompt, shown, close, onReactionChanged }: RightActionProps) {
+const RightAction = memo(function RightAction({ prompt, close, onPress }: RightActionProps) {
   return (
     <View style={styles.actions}>
       {buttons.map((look) => (
@@ -124,7 +119,7 @@ const RightAction = memo(function RightAction({ prompt, shown, close, onReaction
           selected={look.reaction === prompt.reaction}
           onPress={() => {
             close();
-            if (look.reaction) onReactionChanged(shown.current, look.reaction);
+            if (look.reaction) onPress(look.reaction);
           }}
         />
       ))}

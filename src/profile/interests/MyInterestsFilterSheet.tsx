@@ -7,7 +7,6 @@ import { Sheet, SheetFoot, type SheetHandle } from '@/design/sheets/Sheet';
 import { SheetButtons } from '@/design/sheets/SheetButtons';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { type InterestSort, type InterestView, initialView } from './interestView';
 import { reactionLooks } from './reactionLooks';
 

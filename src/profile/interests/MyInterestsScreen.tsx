@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { PressToScale } from '@/design/buttons/PressToScale';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { getDefaultDomains, getDomains, type InterestView, initialView, viewInterests } from './interestView';
@@ -23,7 +24,14 @@ export function MyInterestsScreen() {
   const sheet = useRef<InterestFilterHandle>(null);
   const { rows, changeReaction } = useInterests({ tellsMarketing: true });
   const [chosen, setChosen] = useState<InterestView>();
-  if (!rows) return <View style={styles.page(top)} />;
+  if (!rows) {
+    return (
+      <View style={styles.page(top)}>
+        <MyInterestsBackButton backTo="Account" home="/settings" />
+        <LottieSpinner />
+      </View>
+    );
+  }
 
   const view = chosen ?? { ...initialView, domains: getDefaultDomains(default_filter, rows) };
   const shown = viewInterests(rows, view);

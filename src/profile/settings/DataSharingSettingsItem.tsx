@@ -4,7 +4,7 @@ import { useUpdateUserMutation } from '@/services/user/useUpdateUserMutation';
 import { SettingsItemRadioButton } from './settingsItems';
 
 export function DataSharingSettingsItem() {
-  const { data: user, isLoading } = useGetUserQuery();
+  const { data: user } = useGetUserQuery();
   const { mutateAsync, isPending } = useUpdateUserMutation();
   const change = (information_consent: boolean) =>
     mutateAsync({ information_consent }).catch(() =>
@@ -14,8 +14,8 @@ export function DataSharingSettingsItem() {
     <SettingsItemRadioButton
       title="Data Sharing"
       subtitle="I Consent to Novari sharing my information with Educational Institutions."
-      selected={Number(user?.information_consent) === 1}
-      loading={isLoading || isPending}
+      selected={user ? Number(user.information_consent) === 1 : undefined}
+      loading={isPending}
       onChange={(isOn) => void change(isOn)}
     />
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { Switch } from '@/design/buttons/Switch';
@@ -45,7 +45,8 @@ export function SettingsItem({ onPress, ...texts }: Texts & { onPress: () => voi
 
 type RadioProps = Texts & {
   onChange: (selected: boolean) => void;
-  selected: boolean;
+  /** Undefined while it isn't known. */
+  selected: boolean | undefined;
   loading?: boolean;
   disabled?: boolean;
 };
@@ -54,17 +55,21 @@ export function SettingsItemRadioButton({ onChange, selected, loading, disabled,
   return (
     <SettingsItemBase
       {...texts}
-      renderRightElement={() => (
-        <Switch
-          aria-label={texts.title}
-          value={selected}
-          disabled={loading || disabled}
-          trackColor={{ false: neutrals[300], true: brand.boldPurple }}
-          thumbColor={brand.white}
-          onValueChange={onChange}
-          style={styles.switch}
-        />
-      )}
+      renderRightElement={() =>
+        selected === undefined ? (
+          <ActivityIndicator aria-label={`${texts.title} is loading`} color={brand.boldPurple} />
+        ) : (
+          <Switch
+            aria-label={texts.title}
+            value={selected}
+            disabled={loading || disabled}
+            trackColor={{ false: neutrals[300], true: brand.boldPurple }}
+            thumbColor={brand.white}
+            onValueChange={onChange}
+            style={styles.switch}
+          />
+        )
+      }
     />
   );
 }

@@ -1,4 +1,5 @@
 import { Portal } from '@gorhom/portal';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ChatFlatList } from '@/assistant/chat/ChatFlatList';
@@ -12,9 +13,11 @@ const HEADER = ['Wait a few seconds while we generate your shareable PDF..'];
 /** Over everything, for as long as `isShown`: Tiko chats while the student waits. Back ends the waiting. */
 export function WriterLoaderWithTiko({ isShown, onBack }: { isShown: boolean; onBack: () => void }) {
   useBackPress(isShown, onBack);
+  // a link may open another page, and that one must not be covered
+  const isInFront = useIsFocused();
   return (
     <Portal>
-      {isShown && (
+      {isShown && isInFront && (
         <Animated.View entering={FadeIn.duration(750)} exiting={FadeOut.duration(750)} style={over}>
           <WriterLoaderWithTikoChat />
         </Animated.View>

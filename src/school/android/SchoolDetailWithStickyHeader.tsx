@@ -27,8 +27,6 @@ const TABS: { label: string; section: SectionName; icon: Icon }[] = [
   { label: 'School Details', section: 'details', icon: IconIndex.v2.Info },
 ];
 
-/** The For You section's place among the page's children. */
-const FOR_YOU = 4;
 /** Between the tabs and the heading that one of them led to. */
 const ROOM_ABOVE_SECTION = 30;
 /** As long as a section that was just drawn may still move (ms). */
@@ -83,7 +81,6 @@ export function SchoolDetailWithStickyHeader() {
       <SteadyPage
         ref={scrollView}
         scrollY={scrollY}
-        lowerPart={{ child: FOR_YOU, y: sectionPositions.forYou?.y }}
         onScroll={animations.scrollHandler}
         scrollEventThrottle={16}
         bounces={false}
@@ -92,28 +89,38 @@ export function SchoolDetailWithStickyHeader() {
         onContentSizeChange={(_, contentHeight) => setContentHeight(contentHeight)}
         // the name flies over half a screen: a school with little to tell needs that room too
         contentContainerStyle={{ ...content, minHeight: 1.5 * height }}
-      >
-        <HeroSection
-          setSchoolNameLayout={animations.setSchoolNameLayout}
-          schoolNameDimensions={animations.schoolNameDimensions}
-        />
-        <LocationAwareView
-          locationName="tabs"
-          registerFn={animations.registerHeaderLayout}
-          style={styles.tabsPlaceholder}
-        />
-        {showsSections && (
+        upperPart={
           <>
-            <View collapsable={false} style={styles.media}>
-              <MediaPreview />
-            </View>
-            <LocationAwarePrepareSection {...frame} />
-            <LocationAwareForYouSection {...frame} style={styles.forYou} />
-            <LocationAwareDetailsSection {...frame} style={styles.details} />
-            <View style={{ height: 2 * (bottom + 10) }} />
+            <HeroSection
+              setSchoolNameLayout={animations.setSchoolNameLayout}
+              schoolNameDimensions={animations.schoolNameDimensions}
+            />
+            <LocationAwareView
+              locationName="tabs"
+              registerFn={animations.registerHeaderLayout}
+              pageHeight={contentHeight}
+              style={styles.tabsPlaceholder}
+            />
+            {showsSections && (
+              <>
+                <View style={styles.media}>
+                  <MediaPreview />
+                </View>
+                <LocationAwarePrepareSection {...frame} />
+              </>
+            )}
           </>
-        )}
-      </SteadyPage>
+        }
+        lowerPart={
+          showsSections && (
+            <>
+              <LocationAwareForYouSection {...frame} style={styles.forYou} />
+              <LocationAwareDetailsSection {...frame} style={styles.details} />
+              <View style={{ height: 2 * (bottom + 10) }} />
+            </>
+          )
+        }
+      />
       <ScrollingProgressBar scrollY={scrollY} contentHeight={contentHeight} />
     </View>
   );

@@ -1,6 +1,11 @@
 import { type ComponentProps, createContext, type ReactNode, use, useState } from 'react';
-import { View } from 'react-native';
-import Animated, { type AnimatedRef, type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type AnimatedRef,
+  type SharedValue,
+  useAnimatedReaction,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
 import { READING_LINE } from '@/design/detail/activeSection';
@@ -10,29 +15,37 @@ import { Collapsible } from '@/design/surfaces/Collapsible';
 /** Whether the student reads the lower part of the page. */
 const IsLowerPartRead = createContext(false);
 
-type PageProps = ComponentProps<typeof Animated.ScrollView> & {
+type PageProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'children'> & {
   ref: AnimatedRef<Animated.ScrollView>;
   scrollY: SharedValue<number>;
-  /** Where it begins: its place among the page's children, and its distance from the top once that is known. */
-  lowerPart: { child: number; y: number | undefined };
+  upperPart: ReactNode;
+  lowerPart: ReactNode;
 };
 
 /** A page whose upper part may change at any time: who reads the lower one doesn't see it move. */
-export function SteadyPage({ ref, scrollY, lowerPart, children, ...scrollViewProps }: PageProps) {
+export function SteadyPage({ ref, scrollY, upperPart, lowerPart, ...scrollViewProps }: PageProps) {
   // kept here: the page's content isn't drawn anew for it
   const [isLowerPartRead, setIsLowerPartRead] = useState(false);
-  const start = lowerPart.y ?? Number.POSITIVE_INFINITY;
+  const upperHeight = useSharedValue(Number.POSITIVE_INFINITY);
   useAnimatedReaction(
-    () => scrollY.value + READING_LINE > start,
+    () => scrollY.value + READING_LINE > upperHeight.value,
     (next, before) => {
       if (next !== before) scheduleOnRN(setIsLowerPartRead, next);
     },
   );
-  const steady = useSteadyContent(ref, isLowerPartRead ? lowerPart.child : 0);
+  const steady = useSteadyContent(ref, isLowerPartRead ? 1 : 0);
 
   return (
     <Animated.ScrollView ref={ref} {...scrollViewProps} {...steady}>
-      <IsLowerPartRead value={isLowerPartRead}>{children as ReactNode}</IsLowerPartRead>
+      <View
+        style={styles.part}
+        onLayout={({ nativeEvent }) => {
+          upperHeight.value = nativeEvent.layout.height;
+        }}
+      >
+        <IsLowerPartRead value={isLowerPartRead}>{upperPart}</IsLowerPartRead>
+      </View>
+      {lowerPart}
     </Animated.ScrollView>
   );
 }
@@ -43,29 +56,22 @@ type LatePartProps = {
   isAwaited?: boolean;
   /** Of the same size. */
   placeholder?: ReactNode;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/**
- * Something of the upper part that depends on the network. It takes or leaves its room only while nobody looks: the
- * button that a finger is about to press stays where it is.
- */
-export function LatePart({ isThere, isAwaited = false, placeholder, children }: LatePartProps) {
-  const isUnseen = use(IsLowerPartRead);
-  const needsRoom = isThere || isAwaited;
-  const [hasRoom, setHasRoom] = useState(needsRoom);
-  if (hasRoom !== needsRoom && isUnseen) setHasRoom(needsRoom);
-
-  if (!hasRoom) return null;
-  if (isThere) return children;
+/** Something of the upper part that depends on the network. */
+export function LatePart({ isThere, isAwaited = false, placeholder, style, children }: LatePartProps) {
   return (
-    <View aria-hidden style={[styles.placeholder, !isAwaited && styles.hidden]}>
-      {placeholder}
-    </View>
+    <OpeningPart isOpen={isThere || isAwaited}>
+      <View aria-hidden={!isThere} style={[style, !isThere && styles.placeholder]}>
+        {isThere ? children : isAwaited && placeholder}
+      </View>
+    </OpeningPart>
   );
 }
 
-/** Something of the upper part that comes and goes with what the student does: what lies below it glides out of the way. */
+/** Something of the upper part that comes and goes: what lies below it glides out of the way. */
 export function OpeningPart({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   return (
     <Collapsible isOpen={isOpen} isSeen={!use(IsLowerPartRead)}>
@@ -74,4 +80,4 @@ export function OpeningPart({ isOpen, children }: { isOpen: boolean; children: R
   );
 }
 
-const styles = StyleSheet.create({ placeholder: { width: '100%', pointerEvents: 'none' }, hidden: { opacity: 0 } });
+const styles = StyleSheet.create({ part: { width: '100%' }, placeholder: { pointerEvents: 'none' } });

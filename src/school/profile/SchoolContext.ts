@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { CmsSchoolRecord } from '@/core/cms/CmsSchoolRecord';
 import type { ApplicationRequirementsResult } from '@/services/applications/ApplicationRequirementsResult';
-import type { InstitutionalTasksResponse } from '@/services/applications/useGetTasksForInstitutionalProfileQuery';
+import type { InstitutionalTasksResponse } from '@/services/applications/PortalTask';
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
 import type { FastTrackSubmission } from '@/services/fasttrack/FastTrackSubmission';
 import type { AnyGame } from '@/services/games/AnyGame';
@@ -22,7 +22,8 @@ export type SchoolContextValue = {
   zadEzudData: SchoolQuizSummary | undefined;
   gamesData: readonly AnyGame[];
   schoolCMSData: CmsSchoolRecord | null;
-  userFastTrackData: FastTrackSubmission | null;
+  /** Undefined while it isn't known whether there is one. */
+  userFastTrackData: FastTrackSubmission | null | undefined;
   /** Undefined while it loads, null when it couldn't be read. */
   applicationData: ApplicationRequirementsResult | null | undefined;
   tasks: InstitutionalTasksResponse | undefined;

@@ -1,10 +1,15 @@
+import { useIsFetching } from '@tanstack/react-query';
 import Toast from 'react-native-toast-message';
+import { useHasReadFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { isCurrentlySaved } from '@/services/schools/isCurrentlySaved';
+import { useGetLocalSchoolByInunIdQuery } from '@/services/schools/useGetLocalSchoolByInunIdQuery';
 import { useSaveSchoolMutation } from '@/services/schools/useSaveSchoolMutation';
 import { useSchoolData } from './SchoolContext';
 
 type SaveOpenSchool = {
+  /** False on a new device, until the list and what the student has noted there have arrived. */
+  isListKnown: boolean;
   isSaved: boolean;
   save: () => void;
   /** The same for what needs the school on the list: it resolves once it is there, and fails when it can't be. */
@@ -21,6 +26,8 @@ export function useSaveOpenSchool(): SaveOpenSchool {
   });
   const { globalProgressService } = useNovariPowerSync();
   const name = schoolData.NAME ?? 'This school';
+  const isBeingRead = useIsFetching({ queryKey: useGetLocalSchoolByInunIdQuery.getKey(schoolId), exact: true }) > 0;
+  const isListKnown = useHasReadFirstSync(isBeingRead);
 
   const { mutate, mutateAsync, isPending } = useSaveSchoolMutation({
     onSuccess: () => {
@@ -34,6 +41,7 @@ export function useSaveOpenSchool(): SaveOpenSchool {
 
   const school = { entityIds: [String(schoolId)], source: 'SCHOOL_DETAILS' };
   return {
+    isListKnown,
     isSaved: isPending || isCurrentlySaved(schoolData),
     save: () => mutate(school),
     saveFirst: () => mutateAsync(school),

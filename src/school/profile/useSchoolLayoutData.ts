@@ -60,7 +60,7 @@ export function useSchoolLayoutData(inunId: number) {
 
   const isOutOfPatience = useIsLater(PATIENCE);
   const isGivenUp = useIsLater(PATIENCE_FOR_SCHOOL);
-  const isWaiting = [content, games, partners].some(isFirstTry);
+  const isWaiting = [content, games, partners].some(isAskedFor);
   // once the page is open, nothing that is asked again takes it away from the student
   const isOpen = useHasBeen(school.isFetchedAfterMount);
   const isComplete = useHasBeen(!requirements.isPending && (isOutOfPatience || !isWaiting));
@@ -70,7 +70,7 @@ export function useSchoolLayoutData(inunId: number) {
     applicationData: requirements.data,
     quizData: useMemo(() => summarizeQuiz(gamesData), [gamesData]),
     strapiData: content.data?.strapiData,
-    userFastTrackData: fastTrack.data ?? null,
+    userFastTrackData: fastTrack.data,
     gamesData,
     tasksData: tasks.data,
     derivedData: derived.data ?? noRankings,
@@ -78,15 +78,14 @@ export function useSchoolLayoutData(inunId: number) {
     isLoading: school.isPending ? !isGivenUp : !isOpen,
     /** What else decides what the page consists of has come, or the student has waited long enough. */
     isComplete,
-    isContentAwaited: Boolean(school.data?.verified) && isFirstTry(content),
+    isContentAwaited: Boolean(school.data?.verified) && isAskedFor(content),
     error: school.error,
     setForceSchoolDataReload,
   };
 }
 
-/** A second try may take its time: without a network it fails as well. */
-const isFirstTry = ({ isPending, isFetching, failureCount }: UseQueryResult) =>
-  isPending && isFetching && failureCount === 0;
+/** Through all its tries: on a bad network the second one may succeed. */
+const isAskedFor = ({ isPending, isFetching }: UseQueryResult) => isPending && isFetching;
 
 /** Stays true from the first time on. */
 function useHasBeen(condition: boolean): boolean {

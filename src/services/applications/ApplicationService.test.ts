@@ -207,8 +207,8 @@ test('essay counts: from the API once in five minutes, from the device while it 
 
   expect(await service.getApplicationEssayStats()).toEqual({
     distinct_college_count: 2,
-    distinct_supplemental_essay_count: 6 + 4,
-    distinct_portal_essay_count: 4,
+    distinct_supplemental_essay_count: 6 + 2,
+    distinct_portal_essay_count: 2,
   });
 
   const portal = { app: 'OneApp', schools: [], essays: [], essay_count: 12 };
@@ -235,5 +235,5 @@ test('essay counts: a request that hangs keeps no page waiting', async () => {
   const stats = service.getApplicationEssayStats();
   await vi.waitFor(() => expect(webappClient.get).toHaveBeenCalled());
   vi.advanceTimersByTime(5000);
-  expect(await stats).toMatchObject({ distinct_portal_essay_count: 4 });
+  expect(await stats).toMatchObject({ distinct_portal_essay_count: 2 });
 });

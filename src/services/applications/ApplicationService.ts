@@ -475,10 +475,10 @@ export class ApplicationService {
     }
   }
 
-  /** The same from what the device knows. */
+  /** The number of portals, not of their essays: the best guess without the API. */
   async getFallbackPortalCount(): Promise<number | null> {
     try {
-      return (await this.getOwnPortals()).reduce((sum, { essayCount }) => sum + essayCount, 0);
+      return (await this.getOwnPortals()).length;
     } catch (error) {
       console.error('[ApplicationService] Fallback portal count failed:', error);
       return null;
@@ -486,9 +486,9 @@ export class ApplicationService {
   }
 
   /** Where the student's own schools take applications; each portal once, however many schools share it. */
-  private getOwnPortals(): Promise<{ name: string; essayCount: number }[]> {
+  private getOwnPortals(): Promise<{ name: string }[]> {
     return this.db.getAll(
-      `SELECT portal.value ->> 'portal_name' AS name, max(coalesce(portal.value ->> 'essay_count', 1)) AS essayCount
+      `SELECT portal.value ->> 'portal_name' AS name
       FROM application_requirements_json r, json_each(r.nested_portal_essays) portal
       WHERE ${ON_LIST} AND portal.value ->> 'id' IS NOT NULL GROUP BY portal.value ->> 'id'`,
     );

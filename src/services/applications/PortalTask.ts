@@ -17,6 +17,21 @@ export type PortalTask = {
   completed_at: string | null;
 };
 
+/** The same task as the page of its school shows it. */
+export type InstitutionalTask = {
+  taskId: string;
+  taskName: string;
+  /** Null while the task is open. */
+  completedAt: string | null;
+  dueDate?: string | null;
+  /** 0 to 3 */
+  effortLevel?: number | null;
+  tag?: string | null;
+};
+
+/** The tasks of the student's checklist for one school; one without a checklist has no id. */
+export type InstitutionalTasksResponse = { checklistId?: string | null; tasks?: InstitutionalTask[] };
+
 export type PortalTasksResponse = {
   tasks: PortalTask[];
   summary: { completed_tasks: number; total_tasks: number };

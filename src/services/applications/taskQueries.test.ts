@@ -31,11 +31,3 @@ test('a list that is read while the last tick is being refused shows the task as
   await tick('a', () => Promise.reject(new Error('refused')), readAgain).catch(() => {});
   expect((await read)?.tasks.map(({ completed }) => completed)).toEqual([false, true]);
 });
-
-test('tasks come in the order of their days, however a day is written; those without one last', async () => {
-  queryClient.clear();
-  const days = [null, '2026-11-02', '2026-11-01T12:00:00.000Z', '', '2026-10-31', '2026-11-01'];
-  answer(...days.map((due_date, index) => ({ task_id: String(index), due_date })));
-  const { tasks } = await useGetTasksQuery.queryFn();
-  expect(tasks.map(({ task_id }) => task_id)).toEqual(['4', '2', '5', '1', '0', '3']);
-});

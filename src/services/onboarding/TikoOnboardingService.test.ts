@@ -42,7 +42,11 @@ test('a student who signs in on a new device has their profile as soon as it has
   await service.ensureInitialized();
   expect(service.getProfile()).toEqual({});
   const seen: unknown[] = [];
-  service.on({ event: 'profile_update', callback: () => seen.push({ ...service.getProfile() }) });
+  const complete: unknown[] = [];
+  service.on({
+    event: 'profile_update',
+    callback: () => (service.hasAllAnswers ? complete : seen).push({ ...service.getProfile() }),
+  });
 
   await service.answerQuestion('graduation_year', { answer: 2028 }, false);
   await receiveRows(db, 'onboarding_questions', CONST_STAGING_ONBOARDING_QUESTIONS);
@@ -53,7 +57,9 @@ test('a student who signs in on a new device has their profile as soon as it has
   ]);
   await endFirstSync(db);
   const profile = { graduation_year: 2028, zip_code: '46307' };
-  await soon(() => expect(seen).toContainEqual(profile));
+  // who waits for all answers is told when the last one is there, not before
+  await soon(() => expect(complete[0]).toEqual(profile));
+  expect(seen).toContainEqual({ graduation_year: 2028 });
 
   // also at the next start: the older row is gone
   await soon(async () => {

@@ -1,7 +1,8 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { getKey } from '@/core/queryCache/rqUtils';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
-import type { QuestionAndAnswer, TikoOnboardingService } from './TikoOnboardingService';
+import type { QuestionAndAnswer } from './QuestionCatalogue';
+import type { TikoOnboardingService } from './TikoOnboardingService';
 
 type QuestionsAndAnswers = Record<string, QuestionAndAnswer>;
 

@@ -3,15 +3,15 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { AuthContext } from '@/core/session/AuthContext';
 import { createSystem } from '@/core/sync/System';
-import { openDataServices } from './openDataServices';
+import { type OnDeviceFull, openDataServices } from './openDataServices';
 import { type NovariPowerSync, NovariPowerSyncContext, noServices } from './useNovariPowerSync';
 import { SyncDatabaseContext } from './useSyncDatabase';
 
 /** The pages that save something say so too, but not each of them. */
-const tellDeviceFull = () =>
+const tellDeviceFull: OnDeviceFull = (attempt) =>
   Toast.show({
     type: 'error',
-    text1: "That wasn't saved",
+    text1: attempt === 'write' ? "That wasn't saved" : "Your schools can't be loaded",
     text2: 'Your device is full. Free some space and try again.',
   });
 

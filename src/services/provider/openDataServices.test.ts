@@ -79,6 +79,24 @@ test('a school that is saved before its record is on the device appears in the l
   await soon(() => expect(list.getCurrentResult().data).toMatchObject([{ name: 'Lakeside' }]));
 });
 
+test('a page that hears of the data sees that its list is still being read', async () => {
+  const system = await openSystem();
+  const { opened, values } = signIn(system, 'ada');
+  const { schoolService } = await opened;
+  const queryKey = useGetSavedSchoolsQuery.getKey();
+  const list = new QueryObserver(queryClient, { queryKey, queryFn: () => schoolService.savedFetch() });
+  onTestFinished(list.subscribe(() => {}));
+  await soon(() => expect(list.getCurrentResult().data).toEqual([]));
+
+  const states: unknown[] = [];
+  vi.spyOn(values, 'push').mockImplementation((value) => {
+    if (value?.hasCoreDataSynced) states.push(queryClient.getQueryState(queryKey)?.fetchStatus);
+    return 0;
+  });
+  await endFirstSync(system.powersync);
+  expect(states[0]).toBe('fetching');
+});
+
 test('what a student answers after signing in reaches those who read it before', async () => {
   const system = await openSystem();
   const question = { id: '1', question_key: 'which_country_are_you_based_in' };
@@ -156,6 +174,18 @@ test.each([
   vi.spyOn(system.powersync, 'execute').mockRejectedValueOnce(new Error(row.problem));
   await expect(userService.updateUser({ first_name: 'Ada' })).rejects.toThrow(row.problem);
   expect(onDeviceFull).toHaveBeenCalledTimes(row.told);
+});
+
+test('on a full device the next student waits for room, and is told', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const system = await openSystem();
+  vi.spyOn(system.powersync, 'disconnectAndClear').mockRejectedValueOnce(new Error('database or disk is full'));
+  const { opened, values, onDeviceFull } = signIn(system, 'ada');
+  await vi.waitFor(() => expect(onDeviceFull).toHaveBeenCalledExactlyOnceWith('opening'));
+  expect(values).toEqual([]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect((await opened).schoolService.saveSchools).toBeDefined();
 });
 
 test("there are no services while the database may hold another student's rows", async () => {

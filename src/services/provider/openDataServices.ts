@@ -16,25 +16,39 @@ import { type DataServices, type NovariPowerSync, noServices, type SyncFlags } f
 
 /** The rows that the first screens show have this priority or a higher one. */
 const CORE_DATA = 2;
+/** Before a device that was full is tried again (ms). */
+const PAUSE = 5000;
 
 /**
  * Connects the database of the student who has signed in and builds the services on it. `onChange` gets them as soon as
- * they can be used, and again when one of the flags turns; `onDeviceFull` hears of each write that found no room.
- * Returns how to end it all: then nobody hears anything more.
+ * they can be used, and again when one of the flags turns; `onDeviceFull` hears whenever there was no room, for a write or
+ * for the opening itself. Returns how to end it all: then nobody hears anything more.
  */
 export function openDataServices(
   system: Pick<System, 'powersync' | 'prepareFor' | 'init' | 'reset'>,
   userId: string,
   onChange: (value: NovariPowerSync) => void,
-  onDeviceFull = () => {},
+  onDeviceFull: OnDeviceFull = () => {},
 ): () => void {
   const database = system.powersync;
   const closing: (() => void)[] = [];
   let isClosed = false;
 
+  /** A full device can't even let go of the last student's rows, before which nothing may read or write. */
+  async function prepare(): Promise<void> {
+    while (!isClosed) {
+      try {
+        return await system.prepareFor(userId);
+      } catch (error) {
+        if (!NO_ROOM.test(String(error))) throw error;
+        if (!isClosed) onDeviceFull('opening');
+        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      }
+    }
+  }
+
   async function open(): Promise<void> {
-    // nothing may read or write before the last student's rows are gone
-    await system.prepareFor(userId);
+    await prepare();
     await database.waitForReady(); // only then does it know what it has
     if (isClosed) return;
 
@@ -58,8 +72,9 @@ export function openDataServices(
       const hasMoreData =
         next.hasCoreDataSynced !== flags.hasCoreDataSynced || next.hasPowerSyncSynced !== flags.hasPowerSyncSynced;
       flags = next;
-      onChange({ ...services, ...flags });
+      // first: a page that hears of the data sees that it is still being read
       if (hasMoreData) refreshQueries();
+      onChange({ ...services, ...flags });
     };
     closing.push(database.registerListener({ statusChanged: follow }));
     await system.init(userId);
@@ -79,8 +94,10 @@ export function openDataServices(
   };
 }
 
-/** What SQLite says on a phone and in a browser, by itself or through the sync engine. */
-const NO_ROOM = /disk is full|disk I\/O error|returned (FULL|IOERR)/;
+export type OnDeviceFull = (attempt: 'opening' | 'write') => void;
+
+/** What SQLite says on a phone and in a browser, by itself or through the sync engine, and a browser's own store. */
+const NO_ROOM = /disk is full|disk I\/O error|returned (FULL|IOERR)|quota/i;
 
 /**
  * A page that waits for an answer from elsewhere may write only when the next student is there already. Many rows don't
@@ -89,7 +106,7 @@ const NO_ROOM = /disk is full|disk I\/O error|returned (FULL|IOERR)/;
 function guardWrites(
   database: CommonPowerSyncDatabase,
   hasLeft: () => boolean,
-  onDeviceFull: () => void,
+  onDeviceFull: OnDeviceFull,
 ): CommonPowerSyncDatabase {
   return new Proxy(database, {
     get(target, name) {
@@ -101,7 +118,7 @@ function guardWrites(
         try {
           return await value.apply(target, details);
         } catch (error) {
-          if (NO_ROOM.test(String(error))) onDeviceFull();
+          if (NO_ROOM.test(String(error))) onDeviceFull('write');
           throw error;
         }
       };

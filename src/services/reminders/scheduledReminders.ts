@@ -1,3 +1,4 @@
+import { attempt } from '@/core/queryCache/attempt';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { getKey } from '@/core/queryCache/rqUtils';
 import { notifications } from '@/platform/notifications';
@@ -20,7 +21,7 @@ export const scheduledReminders = {
 
 async function tellReaders(change: () => Promise<void>): Promise<void> {
   try {
-    await change();
+    await attempt(change);
   } finally {
     // some may have been changed before one failed
     await queryClient.invalidateQueries({ queryKey: scheduledReminders.getKey() });

@@ -10,8 +10,29 @@ type Entry = LocalRow<'saved_schools'> & { entity: EntityId; is_joined: number; 
 /** The same on each of the student's devices: a school that is saved on two of them has one entry. */
 export const entryIdFor = (userId: string, entityId: EntityId) => uuidFor([userId, entityId].join(':'));
 
-/** What the student has added to an entry. */
-const additions = ['notes', 'reasons', 'score', 'application_status'] as const;
+/**
+ * What becomes of each column when two entries are joined; a new one has to be decided here. "added": the student's own
+ * words, of which none gets lost. "kept": as the remaining entry has it. "set": says itself which entries are joined.
+ */
+const columns = {
+  notes: 'added',
+  reasons: 'added',
+  score: 'added',
+  application_status: 'added',
+  supabase_id: 'kept',
+  inun_id: 'kept',
+  provider_id: 'kept',
+  source: 'kept',
+  price_prediction_range: 'kept',
+  why_you_matched: 'kept',
+  deleted: 'set',
+  created_at: 'set',
+  updated_at: 'set',
+} as const satisfies Record<Exclude<keyof LocalRow<'saved_schools'>, 'id'>, 'added' | 'kept' | 'set'>;
+
+type Column = keyof typeof columns;
+type Addition = { [Name in Column]: (typeof columns)[Name] extends 'added' ? Name : never }[Column];
+const additions = (Object.keys(columns) as Column[]).filter((name): name is Addition => columns[name] === 'added');
 
 /** The date of an entry that has gone into another one. Lists that begin with the newest have it last. */
 const JOINED = '1970-01-01 00:00:00';
@@ -65,7 +86,7 @@ async function join(tx: Transaction, userId: string): Promise<void> {
   }
 }
 
-const emptied = { deleted: 1, created_at: JOINED, notes: null, reasons: null, score: null, application_status: null };
+const emptied = { deleted: 1, created_at: JOINED, ...Object.fromEntries(additions.map((name) => [name, null])) };
 
 /** What only one of them says stays. Where they differ, what the student said last counts. */
 function addEntry(kept: Entry, other: Entry, isNew: boolean): Entry {
@@ -75,9 +96,7 @@ function addEntry(kept: Entry, other: Entry, isNew: boolean): Entry {
   const isTakenOff = isNew && !other.is_joined && other.deleted === 1 && other.changed_at > kept.made_at;
   return {
     ...kept,
-    notes: later.notes ?? earlier.notes,
-    reasons: later.reasons ?? earlier.reasons,
-    score: later.score ?? earlier.score,
+    ...Object.fromEntries(additions.map((name) => [name, later[name] ?? earlier[name]])),
     application_status: joinStatus(earlier.application_status, later.application_status),
     deleted: isTakenOff ? 1 : Math.min(kept.deleted ?? 0, other.deleted ?? 0),
   };

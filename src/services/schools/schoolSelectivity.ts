@@ -21,8 +21,9 @@ export function getSchoolSelectivityClassByAcceptanceRate(rate: number): Selecti
   return 'veryHigh';
 }
 
-/** Nothing for a school that doesn't tell its rate: it isn't selective for that. */
-export function getSchoolSelectivityClass(school: School): SelectivityClass | undefined {
-  const rate = HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[school.INUN_ID] ?? school.ACCEPTANCE_RATE;
-  return getSchoolSelectivityClassByAcceptanceRate(rate ?? Number.NaN);
-}
+/** Nothing for a school that doesn't tell its rate: no page calls it selective for that. */
+export const findAcceptanceRate = ({ INUN_ID, ACCEPTANCE_RATE }: School): number | undefined =>
+  HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[INUN_ID] ?? ACCEPTANCE_RATE ?? undefined;
+
+export const getSchoolSelectivityClass = (school: School): SelectivityClass | undefined =>
+  getSchoolSelectivityClassByAcceptanceRate(findAcceptanceRate(school) ?? 0);

@@ -21,7 +21,7 @@ test('a grade on a scale that nobody knows is no grade', () => {
 });
 
 test.each([
-  { rate: null, expected: undefined },
+  { rate: null, expected: 'veryLow' },
   { rate: 0.2, expected: 'veryLow' },
   { rate: 0.21, expected: 'low' },
   { rate: 0.8, expected: 'high' },

@@ -1,12 +1,16 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 
-/** Whether one school or provider is on the student's list. */
+/** Whether one school or provider is on the student's list. It loads until that is known, also on a new device. */
 export function useSchoolSavedStatus(entityId: string) {
   const { schoolService, hasCoreDataSynced } = useNovariPowerSync();
   const [isSaved, setIsSaved] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const [error, setError] = useState<unknown>(null);
+  /** The list may have arrived since the last answer. */
+  const [isAnswerFinal, setIsAnswerFinal] = useState(false);
+  const awaitsList = useAwaitsFirstSync(!isAnswerFinal);
 
   const ask = useCallback(
     async (signal: AbortSignal) => {
@@ -18,9 +22,11 @@ export function useSchoolSavedStatus(entityId: string) {
       } catch (failure) {
         if (!signal.aborted) setError(failure);
       }
-      if (!signal.aborted) setIsLoading(false);
+      if (signal.aborted) return;
+      setIsLoading(false);
+      setIsAnswerFinal(hasCoreDataSynced);
     },
-    [schoolService, entityId],
+    [schoolService, entityId, hasCoreDataSynced],
   );
 
   /** Asks again; once the handle is aborted, the answer changes nothing. */
@@ -30,12 +36,17 @@ export function useSchoolSavedStatus(entityId: string) {
     return question;
   }, [ask]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: right after a sign-in the student's list is still on its way
   useEffect(() => {
     const question = refreshStatus();
     return () => question.abort();
-  }, [refreshStatus, hasCoreDataSynced]);
+  }, [refreshStatus]);
 
   // `setOptimisticSaved` shows what the student expects while the database still writes
-  return { isSaved, isLoading, error, refreshStatus, setOptimisticSaved: setIsSaved };
+  return {
+    isSaved,
+    isLoading: isLoading || (awaitsList && !isSaved),
+    error,
+    refreshStatus,
+    setOptimisticSaved: setIsSaved,
+  };
 }

@@ -4,15 +4,22 @@ import { toStoredFields } from './toStoredFields';
 import type { UserFields, UserRecord } from './UserRecord';
 import { useGetUserQuery } from './useGetUserQuery';
 
-type Options = UseMutationOptions<UserRecord | null, Error, UserFields, UserRecord | undefined>;
+type Options = UseMutationOptions<UserRecord, Error, UserFields, UserRecord | undefined>;
 
-/** Changes the student's own record. Screens show the new values at once, and the earlier ones after a failure. */
+/**
+ * Changes the student's own record; fails while that is still on its way to this device. Screens show the new values at
+ * once, and the earlier ones after a failure.
+ */
 export function useUpdateUserMutation(options?: Omit<Options, 'onMutate' | 'onError' | 'onSettled'>) {
   const { userService } = useNovariPowerSync();
   const queryClient = useQueryClient();
   const queryKey = useGetUserQuery.getKey();
   return useMutation({
-    mutationFn: (fields: UserFields) => userService.updateUser(fields),
+    mutationFn: async (fields: UserFields) => {
+      const user = await userService.updateUser(fields);
+      if (!user) throw new Error('The profile has not arrived yet');
+      return user;
+    },
     ...options,
     onMutate: async (fields) => {
       // a reading that began before would bring the old values back

@@ -2,8 +2,6 @@ import { type Href, router } from 'expo-router';
 import { useEffect } from 'react';
 import { notifications } from '@/platform/notifications';
 import type { NotificationResponse } from '@/platform/notifications.types';
-// reminders set on an earlier day have to go at the sign-out, also when no page with reminders was opened since
-import '@/services/reminders/scheduledReminders';
 
 /** The press that started the app is told again for as long as it runs. */
 let isStartHandled = false;

@@ -4,7 +4,7 @@ import { openLinkedPage } from '../navigation/openLinkedPage';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { BlankPage } from './BlankPage';
 
-const PLACE = /^\/(school|institution)\/\d+(?=\/)/;
+const PLACE = /^\/(school\/\d+|institution\/[^/]+)(?=\/)/;
 
 /** An address without a page, from an old link for example: it leads to the school that it names, or to the start. */
 export function UnknownPage() {

@@ -1,11 +1,15 @@
 import { type Href, router, usePathname } from 'expo-router';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { FEED } from './startRoute';
 
 /** The pages between the last question and the feed. */
 const ENDING = /^\/onboarding\/(final-match-rate|notification-preferences|push-notification-preference)$/;
+
+/** Who has opened the questionnaire on this device and isn't through yet, and the page after it that she has reached. */
+type Answering = { id?: string; ending?: string };
+const nobody: Answering = {};
 
 /**
  * A student who answered the questionnaire on another device isn't marked as done here. The synced answers tell, unless
@@ -17,29 +21,34 @@ export function useOnboardingRepair(): void {
   const { tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced } = useNovariPowerSync();
   const userId = user?.session.user.id;
   const isOnboarded = user?.onboarding_completed;
-  const answering = useRef<{ id?: string; ending?: string }>({});
   const path = usePathname();
-  if (path.startsWith('/onboarding/')) answering.current = { id: userId, ending: ENDING.exec(path)?.[0] };
-  else if (path === '/explore/swipes') answering.current = {};
-  const isAnswering = answering.current.id === userId;
-  const held = useRef(user);
-  held.current = user;
+
+  const [answering, setAnswering] = useState(nobody);
+  const { id, ending } = follow(path, userId, answering);
+  if (id !== answering.id || ending !== answering.ending) setAnswering({ id, ending });
+  const isAnswering = id === userId;
 
   useEffect(() => {
-    const { id, ending } = answering.current;
     if (path !== '/onboarding') return;
     if (isOnboarded) router.dismissTo(FEED);
-    else if (id === userId && ending) router.navigate(ending as Href);
-  }, [path, userId, isOnboarded]);
+    else if (isAnswering && ending) router.navigate(ending as Href);
+  }, [path, isAnswering, ending, isOnboarded]);
+
+  const markAsOnboarded = useEffectEvent((studentId: string) => {
+    // she may have signed out while the answers were read
+    if (user && userId === studentId) void setUserWithoutProfile({ ...user, onboarding_completed: true });
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answers lie on the device at the start, or come with the first sync
   useEffect(() => {
-    if (!user || user.onboarding_completed || isAnswering || !tikoOnboardingService.isOnboardingCompleted) return;
+    if (!userId || isOnboarded || isAnswering || !tikoOnboardingService.isOnboardingCompleted) return;
     void tikoOnboardingService.isOnboardingCompleted().then((isCompleted) => {
-      const isStillHere = held.current?.session.user.id === user.session.user.id;
-      if (isCompleted && isStillHere && held.current) {
-        void setUserWithoutProfile({ ...held.current, onboarding_completed: true });
-      }
+      if (isCompleted) markAsOnboarded(userId);
     });
-  }, [user, isAnswering, tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced, setUserWithoutProfile]);
+  }, [userId, isOnboarded, isAnswering, tikoOnboardingService, isPowerSyncInitialized, hasCoreDataSynced]);
+}
+
+function follow(path: string, userId: string | undefined, before: Answering): Answering {
+  if (path.startsWith('/onboarding/')) return { id: userId, ending: ENDING.exec(path)?.[0] };
+  return path === '/explore/swipes' ? nobody : before;
 }

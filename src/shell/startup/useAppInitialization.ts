@@ -36,8 +36,9 @@ export function useAppInitialization() {
   useEffect(() => {
     if (!isInitialized) return;
     console.debug('Initialization complete');
-    declareFonts(laterFonts);
-  }, [isInitialized]);
+    // those that failed are tried again with the others
+    declareFonts(fontError ? { ...firstFonts, ...laterFonts } : laterFonts);
+  }, [isInitialized, fontError]);
 
   return { isInitialized, loadingStates };
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { TextProps, TextStyle } from 'react-native';
 import {
   type BaseToastProps,
@@ -6,6 +7,7 @@ import {
   SuccessToast,
   type ToastConfigParams,
 } from 'react-native-toast-message';
+import { queryClient } from '@/core/queryCache/queryClient';
 import { FontIndex } from '@/design/text/FontIndex';
 import { lightTheme } from '@/design/theme/lightTheme';
 
@@ -22,8 +24,12 @@ const firstLine: TextStyle = { fontFamily: FontIndex.DMSans.Bold_700, fontWeight
 const secondLine: TextStyle = { fontFamily: FontIndex.DMSans.Regular_400, fontWeight: '400', fontSize: 14 };
 // the kit's toasts are wider than a small phone
 const tall = { height: 'auto', minHeight: 60, paddingVertical: 10, maxWidth: '95%' } as const;
-/** It lies over a page's header for seconds: a press there is meant for the buttons below it. */
-const toRead = { ...tall, pointerEvents: 'none' } as const;
+
+/** The host's `onPress` for toasts that come without one. */
+export const noPress = () => {};
+/** A toast lies over a page's header for seconds: unless it has something to press, a press is meant for what is below. */
+const getPlace = ({ onPress }: ToastConfigParams<Extras>) =>
+  ({ ...tall, pointerEvents: onPress === noPress ? 'none' : 'auto' }) as const;
 
 /** As many lines as the text needs, unless the caller sets a limit. */
 const lines = (count: number | undefined): TextProps => ({ numberOfLines: count || undefined });
@@ -40,25 +46,32 @@ function toProps({ props, text1Style, text2Style, ...toast }: ToastConfigParams<
   };
 }
 
-/**
- * How each kind of toast looks; `Toast.show({ type, text1, text2 })` shows one from anywhere. Only "base" can be pressed
- * (`onPress`).
- */
+/** Tells of the last attempt: the next one, which is whatever runs as a mutation, takes it away. */
+function Failure(toast: ToastConfigParams<Extras>) {
+  const { isVisible, hide } = toast;
+  useEffect(() => {
+    if (!isVisible) return;
+    return queryClient.getMutationCache().subscribe(({ type }) => {
+      if (type === 'added') hide();
+    });
+  }, [isVisible, hide]);
+  return <ErrorToast {...toProps(toast)} style={[getPlace(toast), { borderLeftColor: error[700] }]} />;
+}
+
+/** How each kind of toast looks; `Toast.show({ type, text1, text2 })` shows one from anywhere. */
 export const toastConfig = {
   success: (toast: ToastConfigParams<Extras>) => (
-    <SuccessToast {...toProps(toast)} style={[toRead, { borderLeftColor: brand.boldPurple }]} />
+    <SuccessToast {...toProps(toast)} style={[getPlace(toast), { borderLeftColor: brand.boldPurple }]} />
   ),
-  error: (toast: ToastConfigParams<Extras>) => (
-    <ErrorToast {...toProps(toast)} style={[toRead, { borderLeftColor: error[700] }]} />
-  ),
-  info: (toast: ToastConfigParams<Extras>) => <InfoToast {...toProps(toast)} style={toRead} />,
+  error: (toast: ToastConfigParams<Extras>) => <Failure {...toast} />,
+  info: (toast: ToastConfigParams<Extras>) => <InfoToast {...toProps(toast)} style={getPlace(toast)} />,
   base: (toast: ToastConfigParams<Extras>) => {
     const { backgroundColor = brand.boldPurple, color = brand.white } = toast.props ?? {};
     const props = toProps(toast);
     return (
       <InfoToast
         {...props}
-        style={[tall, { backgroundColor, borderLeftWidth: 0 }]}
+        style={[getPlace(toast), { backgroundColor, borderLeftWidth: 0 }]}
         text1Style={[props.text1Style, { color }]}
         text2Style={[props.text2Style, { color }]}
       />

@@ -11,7 +11,7 @@ import type { Network } from './Network.ts';
 import { openDatabase, readDatabase } from './openDatabase.ts';
 import { describeProblem } from './reports.ts';
 import { runApp } from './runApp.ts';
-import { findByName, isField, type Name, press, readTexts, type } from './student.ts';
+import { findByName, isField, type Name, press, readFilm, readTexts, type } from './student.ts';
 
 const require = createRequire(import.meta.url);
 const engines = Promise.all([loadYoga(), require('canvaskit-wasm/bin/full/canvaskit.js')()]);
@@ -38,8 +38,8 @@ export class Phone {
     this.network = network;
   }
 
-  /** Starts the app, from its sign or with a link to one of its pages. */
-  async start(path?: string): Promise<void> {
+  /** Starts the app, from its sign, with a link to one of its pages or with a reminder that the student presses. */
+  async start({ link, reminder }: { link?: string; reminder?: string } = {}): Promise<void> {
     const [yoga, canvasKit] = await engines;
     const began = performance.now();
     const databases: { close(): void }[] = [];
@@ -47,7 +47,8 @@ export class Phone {
     let hasEnded = false;
     const stop = runApp({
       window: { width: 390, height: 844 },
-      link: path ? `${config.scheme}:/${path}` : null,
+      link: link ? `${config.scheme}:/${link}` : null,
+      pressedReminder: reminder ?? null,
       reactNativeVersion: require('../../../package.json').dependencies['react-native'],
       manifest: JSON.stringify(config),
       storage: this.storage,
@@ -134,12 +135,21 @@ export class Phone {
     return readTexts(this.system);
   }
 
+  get film(): string | undefined {
+    return readFilm(this.system);
+  }
+
   async see(name: Name, isMeant?: (view: View) => boolean): Promise<View> {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
       const view = findByName(this.system, name, isMeant);
       if (view) return view;
     }
     throw new Error(`The phone never showed ${name}. It shows:\n${this.texts.join('\n')}`);
+  }
+
+  /** How far from the top of the screen something stands. */
+  async measureTop(name: Name): Promise<number> {
+    return this.system.views.placeOf(await this.see(name)).y;
   }
 
   /** Returns the moment when the finger came down. */

@@ -41,6 +41,13 @@ const nameOf = (view: View) => String(view.props.accessibilityLabel ?? (isText(v
 /** What can be read on the page in front. */
 export const readTexts = (system: System): string[] => findSeen(system).map(nameOf).filter(Boolean);
 
+/** The address of the film that plays on the page in front. */
+export function readFilm(system: System): string | undefined {
+  const view = findSeen(system).find(({ name }) => name.endsWith('VideoView'));
+  const player = system.players[Number(view?.props.player)];
+  return player?.playing ? player.source.uri : undefined;
+}
+
 export const isField = ({ name }: View): boolean => name === 'AndroidTextInput';
 
 /** Something on the page in front: what is in sight sooner than what isn't, a control sooner than a text. */

@@ -1,6 +1,7 @@
 import type { Device } from './device.types';
 import { Views } from './views/Views';
 
+type Reminder = { content: object; moment: Date };
 type Emitter = { emit(name: string, payload: unknown): void };
 
 /** What the parts of the native side share, and what a walk can do with the phone. */
@@ -9,10 +10,12 @@ export class System {
   readonly views: Views;
   /** What JavaScript offers to the native side, such as starting the app. */
   readonly callable = new Map<string, () => unknown>();
-  /** Reminders that the app has set, by identifier. */
-  readonly reminders = new Map<string, { content: object; moment: Date }>();
   /** What Android asks over the app; `press` tells whether there is such a button. */
   dialog?: { text: string; press(button: string): boolean };
+  /** What the app has handed over to another one: a text, or a file's address. */
+  shared?: string;
+  /** Every film's player, by the number that its view knows. */
+  readonly players: { playing: boolean; source: { uri: string } }[] = [];
   /** The page of the browser that the app has opened over itself. */
   browserPage?: string;
   /** How many pictures Skia has drawn. */
@@ -32,6 +35,11 @@ export class System {
   startApp(): void {
     const registry = this.callable.get('AppRegistry')?.() as { runApplication(name: string, start: object): void };
     registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  /** What the app has set, by identifier. Android keeps it when the app ends. */
+  get reminders(): Record<string, Reminder> {
+    return this.storeOf('reminders') as Record<string, Reminder>;
   }
 
   /** What a store keeps when the app ends. */

@@ -30,6 +30,8 @@ export type Device = {
   window: { width: number; height: number };
   /** The address that the app was opened with, if any. */
   link: string | null;
+  /** The reminder that it was opened with, by identifier. */
+  pressedReminder: string | null;
   reactNativeVersion: string;
   /** The app's public configuration, as the build writes it into the package. */
   manifest: string;

@@ -14,7 +14,7 @@ export function installExpo(system: System): void {
 }
 
 function createModules(system: System): Record<string, object> {
-  const { device, reminders } = system;
+  const { device } = system;
   return {
     ExpoFetchModule: fetchModule(system),
     ExponentConstants: { manifest: device.manifest, executionEnvironment: 'bare', statusBarHeight: 24 },
@@ -34,10 +34,15 @@ function createModules(system: System): Record<string, object> {
       clearMemoryCache: resolved,
       clearDiskCache: resolved,
     },
-    ExpoVideo: require('expo-video/mocks/ExpoVideo'),
+    ExpoVideo: videos(system),
     ExpoVideoThumbnails: { getThumbnail: async () => ({ uri: '', width: 0, height: 0 }) },
     FileSystem: require('expo-file-system/mocks/FileSystem'),
-    ExpoSharing: { isAvailableAsync: async () => true, shareAsync: resolved },
+    ExpoSharing: {
+      isAvailableAsync: async () => true,
+      shareAsync: async (file: string) => {
+        system.shared = file;
+      },
+    },
     ExpoStoreReview: { isAvailableAsync: async () => false },
     ExpoWebBrowser: {
       openBrowserAsync: async (address: string) => {
@@ -46,7 +51,7 @@ function createModules(system: System): Record<string, object> {
       },
     },
     ExpoSecureStore: secureStore(system.storeOf('secure')),
-    ...notifications(reminders),
+    ...notifications(system),
   };
 }
 
@@ -62,13 +67,27 @@ function secureStore(data: Record<string, unknown>): object {
   };
 }
 
+/** The package's own stand-in, whose players a film's view can't find. */
+function videos({ players }: System): object {
+  const library = require('expo-video/mocks/ExpoVideo');
+  class VideoPlayer extends library.VideoPlayer {
+    __expo_shared_object_id__ = players.push(this as never) - 1;
+  }
+  return { ...library, VideoPlayer };
+}
+
 /** The student allows them when she is asked. */
-function notifications(reminders: System['reminders']): Record<string, object> {
+function notifications({ device, reminders }: System): Record<string, object> {
   let granted = false;
   const permissions = () => ({ granted, status: granted ? 'granted' : 'undetermined', canAskAgain: true });
   return {
     ExpoNotificationsHandlerModule: {},
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => {
+        const identifier = device.pressedReminder;
+        return identifier && { notification: { request: { identifier, content: reminders[identifier]?.content } } };
+      },
+    },
     ExpoNotificationPresenter: {},
     ExpoBadgeModule: {},
     ExpoNotificationCategoriesModule: {},
@@ -88,16 +107,16 @@ function notifications(reminders: System['reminders']): Record<string, object> {
     },
     ExpoNotificationScheduler: {
       getAllScheduledNotificationsAsync: async () =>
-        [...reminders].map(([identifier, { content, moment }]) => ({
+        Object.entries(reminders).map(([identifier, { content, moment }]) => ({
           identifier,
           content,
           trigger: { type: 'date', value: moment.getTime() },
         })),
       scheduleNotificationAsync: async (identifier: string, content: object, trigger: { timestamp: number }) => {
-        reminders.set(identifier, { content, moment: new Date(trigger.timestamp) });
+        reminders[identifier] = { content, moment: new Date(trigger.timestamp) };
         return identifier;
       },
-      cancelScheduledNotificationAsync: async (identifier: string) => void reminders.delete(identifier),
+      cancelScheduledNotificationAsync: async (identifier: string) => void delete reminders[identifier],
     },
   };
 }

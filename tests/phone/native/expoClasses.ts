@@ -8,7 +8,7 @@ Object.assign(globalThis, {
     cacheDir: '/cache',
     documentsDir: '/documents',
     reloadAppAsync: async () => undefined,
-    // the names of a view's own props; no walk looks at them
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    // the names of a view's own props: what isn't named here doesn't reach it
+    getViewConfig: () => ({ validAttributes: { player: true }, directEventTypes: {} }),
   },
 });

@@ -29,6 +29,12 @@ export function libraryModules(system: System): Record<string, object> {
       open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
       dismiss: async () => true,
     },
+    RNViewShot: {
+      captureRef: async (tag: number) => {
+        if (!system.views.find((view) => view.tag === tag)) throw new Error(`There is no view ${tag} to be captured`);
+        return 'file:///cache/capture.png';
+      },
+    },
     RNGetRandomValues: {
       getRandomBase64: (length: number) =>
         btoa(String.fromCharCode(...Array.from({ length }, () => Math.floor(Math.random() * 256)))),
@@ -43,7 +49,13 @@ export function libraryModules(system: System): Record<string, object> {
     // services that the app reports to
     BrazeReactBridge: silent({ getContentCards: async () => [] }),
     RNAppsFlyer: silent({
-      initSdkWithCallBack: (_options: object, onSuccess: (answer: string) => void) => onSuccess('ok'),
+      initSdkWithCallBack: (_options: object, onSuccess: (answer: string) => void) => {
+        onSuccess('ok');
+        const [, query] = system.device.link?.split('?') ?? [];
+        if (!query) return;
+        const data = Object.fromEntries(query.split('&').map((part) => part.split('=')));
+        system.emit('onDeepLinking', JSON.stringify({ status: 'success', deepLinkStatus: 'FOUND', data }));
+      },
     }),
     RNSentry: crashReportingModule(system.device),
   };

@@ -72,6 +72,12 @@ export function reactNativeModules(system: System): Record<string, object> {
     },
     DevSettings: silent(),
     DialogManagerAndroid: dialogModule(system),
+    ShareModule: {
+      share: async ({ message }: { message: string }) => {
+        system.shared = message;
+        return { action: 'sharedAction' };
+      },
+    },
     Vibration: silent(),
     BlobModule: silent({ getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }) }),
     ImageLoader: silent({

@@ -71,7 +71,7 @@ export function PromptZadEzud({ onIntentCapture }: PromptCardProps) {
           </View>
         )}
       </ScrollWhenTooLong>
-      <NovariButton size="xl" type="primary" title="Start quiz" disabled={!game} onPress={start} />
+      <NovariButton size="xl" type="primary" title="Start quiz" onPress={start} />
     </PlainCard>
   );
 }

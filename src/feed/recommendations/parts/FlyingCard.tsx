@@ -61,7 +61,6 @@ function useFlyOut(staysInPlace: boolean) {
   };
 
   /** Reports the answer a moment after the press, when the card is on its way. */
-  /** Reports the answer a moment after the press, when the card is on its way. */
   async function answer<Item>(to: Direction, report: Answer<Item>, item: Item) {
     if (!staysInPlace) flyOut(to);
     await Utils.wait(REPORT_DELAY);

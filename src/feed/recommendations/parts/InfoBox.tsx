@@ -1,7 +1,7 @@
 import { colord } from 'colord';
 import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Utils } from '@/core/utils/Utils';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
@@ -10,6 +10,9 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import type { Weather } from '@/services/schools/weatherService';
 
 const { white } = lightTheme.colors.brand;
+
+/** On a lower screen the box is a small one, or it would hide the school. */
+const ROOM_FOR_LARGE_NAME = 700;
 
 type Props = {
   name: string;
@@ -20,20 +23,29 @@ type Props = {
   tint?: string | null;
   /** What stands at the top of the pictures (its height) stays free. */
   clearTop?: number;
+  /** The pictures have dots at their lower edge. */
+  isOverDots?: boolean;
   children?: ReactNode;
 };
 
 /** Who is recommended, on dark glass over the lower left corner of the pictures. */
-export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, children }: Props) {
+export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, isOverDots = true, children }: Props) {
+  const isLow = useWindowDimensions().height < ROOM_FOR_LARGE_NAME;
   return (
-    <View style={[styles.place, { top: clearTop }]}>
+    <View style={[styles.place, { top: clearTop }, isOverDots && styles.overDots]}>
       <View style={styles.box}>
         <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
-        <View style={[styles.content, !!tint && { backgroundColor: colord(tint).alpha(0.6).toHex() }]}>
+        <View
+          style={[
+            styles.content,
+            isLow && styles.lowContent,
+            !!tint && { backgroundColor: colord(tint).alpha(0.6).toHex() },
+          ]}
+        >
           <NovariText
             role="heading"
             type="body"
-            size="lg"
+            size={isLow ? 'md' : 'lg'}
             weight="bold"
             color={nameColor}
             numberOfLines={2}
@@ -51,7 +63,6 @@ export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, chil
           {children}
         </View>
       </View>
-      <View style={styles.dots} />
     </View>
   );
 }
@@ -72,7 +83,7 @@ export function WeatherRow({ weather }: { weather: Weather | null | undefined })
   );
 }
 
-const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
+const styles = StyleSheet.create(({ radius, spacing }) => ({
   place: {
     position: 'absolute',
     bottom: 0,
@@ -82,21 +93,21 @@ const styles = StyleSheet.create(({ radius, spacing }, { breakpoint }) => ({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
+  overDots: { paddingBottom: spacing.lg },
   box: {
     flexShrink: 1,
-    maxWidth: '85%',
+    maxWidth: '90%',
     overflow: 'hidden',
     borderTopRightRadius: radius.mdlg,
     borderBottomRightRadius: radius.mdlg,
   },
-  // of the pictures: this room goes first
-  dots: { height: breakpoint === 'iPhoneSE' ? 0 : spacing.lg, flexShrink: 100 },
   content: {
     flexShrink: 1,
     gap: spacing.xxs,
-    paddingVertical: breakpoint === 'iPhoneSE' ? spacing.xxs : spacing.xs,
+    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.sm,
   },
+  lowContent: { gap: 0, paddingVertical: spacing.xxs, paddingHorizontal: 1.5 * spacing.xs },
   // on a low card the weather goes, and then the name's letters make room for the lines below
   name: { flexShrink: 1, minHeight: 0 },
   weather: {

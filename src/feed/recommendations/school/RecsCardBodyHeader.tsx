@@ -23,6 +23,9 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
   const { rec, fullScreen, onApplyPress } = useRecsCardContext();
   const { verified, fast_tracked } = rec.entityPayload;
   const pictures = useRecsCardPictures(rec.entityPayload);
+  const hasMiddlePhoto = infiniteCarousel && pictures.length > 0;
+  // both badges stand on the photo
+  const badge = hasMiddlePhoto ? ({ variant: 'compact', textStyle: styles.smallLabel } as const) : undefined;
   return (
     <View style={[styles.area, infiniteCarousel && styles.asHighAsPhotos, style]}>
       <PicturePlace isEmpty={pictures.length === 0}>
@@ -42,47 +45,67 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
           );
         }}
       </PicturePlace>
-      <View style={styles.badges}>
-        {fast_tracked && (
-          <NovariButton
-            type="secondary"
-            size="sm"
-            color="brand-gradient"
-            IconLeading={IconIndex.v2.Lightning}
-            title="Apply on Novari"
-            onPress={() => onApplyPress?.(rec)}
-          />
-        )}
-        {verified && (
-          // looks like a button, but only tells something
-          <View style={styles.sign}>
+      <View style={hasMiddlePhoto ? styles.onMiddlePhoto : styles.onPictures}>
+        <View style={styles.badges}>
+          {fast_tracked && (
             <NovariButton
-              role="img"
-              aria-label="Verified"
-              tabIndex={-1}
+              {...badge}
               type="secondary"
               size="sm"
-              color="gray"
-              IconLeading={IconIndex.v2.CheckVerified}
-              title="Verified"
+              color="brand-gradient"
+              IconLeading={IconIndex.v2.Lightning}
+              title="Apply on Novari"
+              onPress={() => onApplyPress?.(rec)}
             />
-          </View>
-        )}
+          )}
+          {verified && (
+            // looks like a button, but only tells something
+            <View style={styles.sign}>
+              <NovariButton
+                {...badge}
+                role="img"
+                aria-label="Verified"
+                tabIndex={-1}
+                type="secondary"
+                size="sm"
+                color="gray"
+                IconLeading={IconIndex.v2.CheckVerified}
+                title="Verified"
+              />
+            </View>
+          )}
+        </View>
+        <RecsCardBodyHeaderSchoolInfo
+          isPrompt={isPrompt}
+          clearTop={fast_tracked || verified ? BADGES_HEIGHT : 0}
+          isOverDots={!hasMiddlePhoto}
+        />
       </View>
-      <RecsCardBodyHeaderSchoolInfo isPrompt={isPrompt} clearTop={fast_tracked || verified ? BADGES_HEIGHT : 0} />
     </View>
   );
 }
 
 /** With the space around them. */
-const BADGES_HEIGHT = 52;
-/** Of the photos that one swipes through: they keep their form. */
-const PHOTO_HEIGHT = carouselGeometry(UnistylesRuntime.screen.width).itemWidth / 0.83;
+const BADGES_HEIGHT = 50;
+/** Of the photos that one swipes through. */
+const PHOTO_WIDTH = carouselGeometry(UnistylesRuntime.screen.width).itemWidth;
 
 const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
   area: { flex: 1, overflow: 'hidden' },
-  // what lies on the photos stays on them
-  asHighAsPhotos: { maxHeight: PHOTO_HEIGHT, marginVertical: 'auto' },
+  asHighAsPhotos: { maxHeight: PHOTO_WIDTH / 0.83, marginVertical: 'auto' },
+  onPictures: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // its corners, and the space below it, are those of `ParallaxPhotoRenderer`
+  onMiddlePhoto: {
+    position: 'absolute',
+    top: 0,
+    bottom: 10,
+    left: '50%',
+    marginLeft: -PHOTO_WIDTH / 2,
+    width: PHOTO_WIDTH,
+    borderRadius: 20,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   badges: {
     position: 'absolute',
     top: spacing.xs,
@@ -92,5 +115,6 @@ const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
     justifyContent: 'flex-end',
     gap: breakpoint === 'iPhoneSE' ? spacing.xxs : spacing.xs,
   },
+  smallLabel: { fontSize: breakpoint === 'iPhoneSE' ? 12 : 14 },
   sign: { pointerEvents: 'none' },
 }));

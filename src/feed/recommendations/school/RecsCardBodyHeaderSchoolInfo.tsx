@@ -4,9 +4,9 @@ import { useGetWeatherQuery } from '@/services/schools/useGetWeatherQuery';
 import { InfoBox, WeatherRow } from '../parts/InfoBox';
 import { useRecsCardContext } from './recsCardContext';
 
-type Props = { isPrompt: boolean; clearTop: number };
+type Props = { isPrompt: boolean; clearTop: number; isOverDots: boolean };
 
-export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop }: Props) {
+export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop, isOverDots }: Props) {
   const { entityPayload: school } = useRecsCardContext().rec;
   const { verified, PRIMARY_HEX_CODE: primary, SECONDARY_HEX_CODE: secondary } = school;
   const town = [school.CITY, school.STATE_CODE].filter(Boolean).join(', ');
@@ -23,6 +23,7 @@ export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop }: Props) {
       place={[town, setting].filter(Boolean).join('  ')}
       tint={verified ? primary : null}
       clearTop={clearTop}
+      isOverDots={isOverDots}
     >
       <SchoolWeather isShown={!isPrompt} />
     </InfoBox>

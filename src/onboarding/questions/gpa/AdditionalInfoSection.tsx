@@ -6,7 +6,6 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 type Props<Id extends string> = {
   options: readonly { id: Id; label: string }[];

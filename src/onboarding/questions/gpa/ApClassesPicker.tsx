@@ -11,7 +11,6 @@ import { Sheet, type SheetHandle } from '@/design/sheets/Sheet';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { NovariSearch } from '@/inputs/search/NovariSearch';
-import '@/inputs/spaceBar';
 import { toggle } from '../parts/toggle';
 import { AP_CLASSES } from './AP_CLASSES';
 

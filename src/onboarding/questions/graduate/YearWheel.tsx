@@ -13,7 +13,6 @@ import { useScrollRest } from '@/design/carousel/useScrollRest';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { haptics } from '@/platform/haptics';
-import '@/inputs/spaceBar';
 
 const ITEM_HEIGHT = 80;
 

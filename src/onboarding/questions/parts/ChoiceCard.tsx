@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 type Props = {
   /** Of several cards one can be chosen, or any number. */

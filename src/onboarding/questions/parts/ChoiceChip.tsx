@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 type Props = {
   label: string;

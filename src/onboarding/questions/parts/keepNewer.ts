@@ -11,3 +11,13 @@ export function keepNewer(
   const isLeft = ({ questionKey, answer }: AnswerItem) => isSameData(answer ?? null, shown[questionKey] ?? null);
   return answers.map((item) => (isLeft(item) ? { ...item, answer: current[item.questionKey] ?? null } : item));
 }
+
+/** After a save that has failed half-way, what it did store is what the student has before her. */
+export function renewShown(
+  shown: OnboardingProfile,
+  answers: readonly AnswerItem[],
+  current: OnboardingProfile,
+): OnboardingProfile {
+  const stored = answers.filter(({ questionKey, answer }) => isSameData(answer, current[questionKey]));
+  return { ...shown, ...Object.fromEntries(stored.map(({ questionKey, answer }) => [questionKey, answer])) };
+}

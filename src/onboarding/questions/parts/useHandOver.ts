@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
 import { useOnboardingAnswer } from '@/onboarding/useOnboardingAnswer';
 import type { OnboardingQuestionProps } from '../OnboardingQuestionProps';
-import { keepNewer } from './keepNewer';
+import { keepNewer, renewShown } from './keepNewer';
 
 /**
  * A question's way on: stores the further answers, then hands over the main one. While that runs and the page changes,
@@ -10,7 +10,7 @@ import { keepNewer } from './keepNewer';
  */
 export function useHandOver(question: string, { handleNext }: Pick<OnboardingQuestionProps, 'handleNext'>) {
   const { saveAnswers, getProfile } = useOnboardingAnswer();
-  const [shown] = useState(() => ({ ...getProfile() }));
+  const [shown, setShown] = useState(() => ({ ...getProfile() }));
   const isRunning = useRef(false);
 
   return async function handOver(main: AnswerItem, batch: readonly AnswerItem[] = [], options?: { goesOn: boolean }) {
@@ -20,7 +20,10 @@ export function useHandOver(question: string, { handleNext }: Pick<OnboardingQue
     try {
       const { success } = others.length > 0 ? await saveAnswers(others, options) : { success: true };
       if (success || options?.goesOn) await handleNext(first.questionKey, first.answer);
-      else console.error(`[${question}] Failed to save answers`);
+      else {
+        setShown(renewShown(shown, others, getProfile()));
+        console.error(`[${question}] Failed to save answers`);
+      }
     } finally {
       isRunning.current = false;
     }

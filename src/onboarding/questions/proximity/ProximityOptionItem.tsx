@@ -7,7 +7,6 @@ import { NovariImage } from '@/design/images/NovariImage';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 
 type Props = {
   label: string;

@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
-import '@/inputs/spaceBar';
 import { PicturedText, type PicturedTextProps } from './PicturedText';
 import { placeOf, type SelectedMajor, type SelectedSchool } from './selections';
 

@@ -1,5 +1,8 @@
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2, type BadgeV2Props } from '@/design/surfaces/BadgeV2';
+import { SchoolSelectivityBadge } from '@/school/profile/cards/SchoolSelectivityBadge';
+import type { SchoolRecord } from '@/services/entities/SchoolRecord';
+import { findAcceptanceRate } from '@/services/schools/schoolSelectivity';
 
 type Look = { label: string; color: BadgeV2Props['color'] };
 
@@ -21,4 +24,7 @@ export function MatchCardV2TestingPolicy({
   return <BadgeV2 size="md" IconLeading={IconIndex.v2.Checklist} {...TESTING[policy]} />;
 }
 
-export { SchoolSelectivityBadge as MatchCardV2Selectivity } from '@/school/profile/cards/SchoolSelectivityBadge';
+export function MatchCardV2Selectivity({ school }: { school: SchoolRecord }) {
+  const acceptanceRate = findAcceptanceRate(school);
+  return acceptanceRate === undefined ? null : <SchoolSelectivityBadge acceptanceRate={acceptanceRate} />;
+}

@@ -37,7 +37,7 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, 
   const [actionsX, setActionsX] = useState(width);
   const router = useRouter();
   const { schoolId, schoolData } = useSchoolData({ schoolDataGuaranteed: true });
-  const { isSaved, save } = useSaveOpenSchool();
+  const { isListKnown, isSaved, save } = useSaveOpenSchool();
 
   const badge = schoolData.verified ? <VerifiedBadge scrollY={scrollY} /> : null;
   return (
@@ -65,8 +65,9 @@ export function AnimatedHeader({ animatedBackButtonStyle, registerHeaderLayout, 
               {badge}
               <IconButton
                 aria-label="Save this school"
+                disabled={!isListKnown}
                 onPress={save}
-                style={styles.save}
+                style={[styles.save, !isListKnown && styles.faint]}
                 svgIcon={<IconIndex.BookmarkOff color={white} width={18} height={18} />}
               />
             </>
@@ -106,6 +107,7 @@ const actions = plainStyle({ flexDirection: 'row', alignItems: 'center', gap: 8,
 const backButton = plainStyle({ ...shadowStyle, width: 42, height: 42, borderRadius: 21 });
 
 const styles = StyleSheet.create(({ colors, radius }) => ({
+  faint: { opacity: 0.5 },
   arrow: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   save: {
     width: 42,

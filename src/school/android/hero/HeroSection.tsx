@@ -38,6 +38,7 @@ export const HeroSection = memo(function HeroSection({ setSchoolNameLayout, scho
         <LocationAwareView
           locationName="schoolName"
           registerFn={(_, layout) => setSchoolNameLayout(layout)}
+          pageHeight={height}
           // on a low screen it would reach up into the header
           style={[styles.name, { bottom: height < LOW_SCREEN ? '26%' : '40%' }]}
         >

@@ -75,7 +75,7 @@ export function LocationInfo() {
                   <IconIndex.DoubleUser color={white} width={16} height={16} />
                 </View>
               </View>
-              <ElementSmallBodyGrey>full-time undergrads</ElementSmallBodyGrey>
+              <ElementSmallBodyGrey>undergrads</ElementSmallBodyGrey>
             </CloudGradient>
           )}
         </View>

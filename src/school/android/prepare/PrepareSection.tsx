@@ -47,38 +47,39 @@ const PrepareSection = memo(function PrepareSection() {
   const referral = getReferralBanner(partners, schoolData);
   return (
     <View style={styles.section}>
-      <View style={styles.list}>
-        <LatePart
-          isThere={mayFastTrack(profile) && hasFastTrack}
-          isAwaited={mayBeEligible && (hasFastTrack || isContentAwaited)}
-          placeholder={
-            <Skeleton show>
-              <NovariPremiumBannerButton {...fastTrack} onPress={() => {}} />
-            </Skeleton>
-          }
-        >
-          <NovariPremiumBannerButton {...fastTrack} onPress={openHere(page)} />
-        </LatePart>
-        {zadEzudData && (
+      <LatePart
+        isThere={mayFastTrack(profile) && hasFastTrack && userFastTrackData !== undefined}
+        isAwaited={mayBeEligible && (hasFastTrack || isContentAwaited)}
+        placeholder={
+          <Skeleton show>
+            <NovariPremiumBannerButton {...fastTrack} onPress={() => {}} />
+          </Skeleton>
+        }
+        style={styles.banner}
+      >
+        <NovariPremiumBannerButton {...fastTrack} onPress={openHere(page)} />
+      </LatePart>
+      {zadEzudData && (
+        <View style={styles.banner}>
           <NovariPremiumBannerButton
             title={`Take the quiz: ${zadEzudData.title}`}
             subtitle={`Learn more about ${shortName}`}
             onPress={open(`/game/${schoolId}/web/zadezud/0`)}
           />
+        </View>
+      )}
+      <LatePart isThere={Boolean(referral)} style={styles.banner}>
+        {referral && (
+          <NovariPremiumBannerButton
+            title={referral.title}
+            subtitle={referral.subtitle}
+            onPress={open(referral.page)}
+          />
         )}
-        <LatePart isThere={Boolean(referral)}>
-          {referral && (
-            <NovariPremiumBannerButton
-              title={referral.title}
-              subtitle={referral.subtitle}
-              onPress={open(referral.page)}
-            />
-          )}
-        </LatePart>
-        <NovariBannerButton Icon={CheckboxDone} title="Useful Links" onPress={openHere('application-resources')} />
-      </View>
+      </LatePart>
+      <NovariBannerButton Icon={CheckboxDone} title="Useful Links" onPress={openHere('application-resources')} />
       <OpeningPart isOpen={isCurrentlySaved(schoolData)}>
-        <View style={[styles.list, styles.more]}>
+        <View style={styles.more}>
           <NovariBannerButton Icon={AwardRibbon} title="Rate this school" onPress={openHere('rating')} />
           <NovariBannerButton Icon={Rocket} title="Application Details" onPress={open(`/application/${schoolId}`)} />
         </View>
@@ -89,6 +90,6 @@ const PrepareSection = memo(function PrepareSection() {
 
 const styles = StyleSheet.create(({ spacing }) => ({
   section: { width: '100%', paddingHorizontal: spacing.sm },
-  list: { gap: 1.2 * spacing.xs },
-  more: { paddingTop: 1.2 * spacing.xs },
+  banner: { paddingBottom: 1.2 * spacing.xs },
+  more: { gap: 1.2 * spacing.xs, paddingTop: 1.2 * spacing.xs },
 }));

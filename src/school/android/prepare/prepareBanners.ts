@@ -16,7 +16,7 @@ type Banner = { page: string; title: string; subtitle: string };
 
 /** Leads to where the student stopped. `page` lies under the school's own address. */
 export function getFastTrackBanner(
-  submission: Pick<FastTrackSubmission, 'status' | 'mailing_address'> | null,
+  submission: Pick<FastTrackSubmission, 'status' | 'mailing_address'> | null | undefined,
   hasConsented: boolean,
   schoolName: string,
 ): Banner {

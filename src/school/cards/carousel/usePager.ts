@@ -1,17 +1,13 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withSpring } from 'react-native-reanimated';
+import { WheelPushes } from '@/design/carousel/WheelPushes';
 
 /** How far a finger moves the stack by one card. */
 const PAGE = 260;
 /** A flick counts as if the finger had gone on for that long (s). */
 const CARRY = 0.2;
 const SETTLE = { damping: 26, stiffness: 180, mass: 1 };
-
-/** A wheel or trackpad turns one card at a time: so far (px), and not again before its last push has ebbed away (ms). */
-const WHEEL_STEP = 30;
-const WHEEL_PAUSE = 180;
-const WHEEL_LOCK = 500;
 
 /** Moves `position` from card to card, by finger, wheel or call. It always comes to rest on a whole card. */
 export function usePager(position: SharedValue<number>, count: number) {
@@ -50,15 +46,10 @@ export function usePager(position: SharedValue<number>, count: number) {
     return { moveTo, moveBy: (change: number) => moveTo(Math.round(position.value) + change) };
   }, [position, last]);
 
-  const wheel = useRef({ pushed: 0, lastEvent: 0, turned: 0 });
-  const onWheel = ({ deltaY, timeStamp }: { deltaY: number; timeStamp: number }) => {
-    const state = wheel.current;
-    if (timeStamp - state.lastEvent > WHEEL_PAUSE) Object.assign(state, { pushed: 0, turned: 0 });
-    state.lastEvent = timeStamp;
-    state.pushed += deltaY;
-    if (Math.abs(state.pushed) < WHEEL_STEP || timeStamp - state.turned < WHEEL_LOCK) return;
-    operations.moveBy(Math.sign(state.pushed));
-    Object.assign(state, { pushed: 0, turned: timeStamp });
+  const [pushes] = useState(() => new WheelPushes());
+  const onWheel = (event: WheelEvent) => {
+    const step = pushes.turn(event);
+    if (step !== 0) operations.moveBy(step);
   };
 
   return { drag, onWheel, ...operations };

@@ -23,7 +23,7 @@ export function SchoolDetailsToolBar() {
   const router = useRouter();
   const insets = useSafeAreaInsets();
   const { schoolData, score } = useSchoolData({ schoolDataGuaranteed: true });
-  const { isSaved, save } = useSaveOpenSchool();
+  const { isListKnown, isSaved, save } = useSaveOpenSchool();
   const { backgroundColor, foregroundColor } = usePartnerColors('glass');
   const openModal = useSchoolDetailsStore((state) => state.openModal);
   const [isRating, setIsRating] = useState(false);
@@ -72,7 +72,14 @@ export function SchoolDetailsToolBar() {
               }}
             />
           ) : (
-            <SchoolDetailsToolBarItem {...colors} key="save" title="save" Icon={IconIndex.v2.Bookmark} onPress={save} />
+            <SchoolDetailsToolBarItem
+              {...colors}
+              key="save"
+              title="save"
+              Icon={IconIndex.v2.Bookmark}
+              disabled={!isListKnown}
+              onPress={save}
+            />
           )}
         </View>
       </View>

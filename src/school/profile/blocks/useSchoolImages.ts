@@ -16,6 +16,7 @@ export function useSchoolImages({ INUN_ID }: { INUN_ID: number }, count = 5): st
     queryFn: () => prefetchAndValidateImages(getCandidates(INUN_ID, count)),
     placeholderData: keepPreviousData,
     retry: false,
+    enabled: INUN_ID > 0, // the tutorial's practice school has no photos
   });
   const first = useMemo(() => getCandidates(INUN_ID, 1), [INUN_ID]);
   return data ?? (isError ? none : first);

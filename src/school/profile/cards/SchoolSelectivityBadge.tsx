@@ -1,7 +1,6 @@
 import { IconIndex } from '@/design/assets/IconIndex';
 import { BadgeV2, type BadgeV2Props } from '@/design/surfaces/BadgeV2';
-import type { SchoolRecord } from '@/services/entities/SchoolRecord';
-import { getSchoolSelectivityClass, type SelectivityClass } from '@/services/schools/schoolSelectivity';
+import { getSchoolSelectivityClassByAcceptanceRate, type SelectivityClass } from '@/services/schools/schoolSelectivity';
 
 const looks: Record<SelectivityClass, Pick<BadgeV2Props, 'label' | 'color'>> = {
   veryLow: { label: 'Extremely selective', color: 'red' },
@@ -11,8 +10,8 @@ const looks: Record<SelectivityClass, Pick<BadgeV2Props, 'label' | 'color'>> = {
   veryHigh: { label: 'Non-selective', color: 'green' },
 };
 
-/** How hard it is to be accepted. Nothing for a school that doesn't tell. */
-export function SchoolSelectivityBadge({ school }: { school: SchoolRecord }) {
-  const selectivity = getSchoolSelectivityClass(school);
+/** How hard it is to be accepted. A school that doesn't tell its rate gets no badge. */
+export function SchoolSelectivityBadge({ acceptanceRate = 0 }: { acceptanceRate?: number }) {
+  const selectivity = getSchoolSelectivityClassByAcceptanceRate(acceptanceRate);
   return selectivity ? <BadgeV2 size="md" IconLeading={IconIndex.v2.Filter} {...looks[selectivity]} /> : null;
 }

@@ -4,11 +4,11 @@ import { getSchoolSizeLabel } from './getSchoolSizeLabel';
 test.each([
   [0, 'N/A'],
   [Number.NaN, 'N/A'],
-  [150, '200 Full-time Students'],
-  [999, '1,000 Full-time Students'],
-  [1000, '1.0k Full-time Students'],
-  [1050, '1.1k Full-time Students'],
-  [12_345, '12.3k Full-time Students'],
+  [150, '200 Students'],
+  [999, '1,000 Students'],
+  [1000, '1.0k Students'],
+  [1050, '1.1k Students'],
+  [12_345, '12.3k Students'],
 ])('a school with %s students', (students, label) => {
   expect(getSchoolSizeLabel(students)).toBe(label);
 });

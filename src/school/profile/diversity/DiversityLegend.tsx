@@ -7,16 +7,23 @@ import type { DiversitySlice } from './diversityData';
 const INK = lightTheme.colors.neutrals[600];
 
 /** The groups with their colours and shares, two to a line where they fit. */
-export function DiversityLegend({ slices }: { slices: readonly DiversitySlice[] }) {
+export function DiversityLegend({
+  slices,
+  hasSeparators,
+}: {
+  slices: readonly DiversitySlice[];
+  hasSeparators?: boolean;
+}) {
   return (
     <View style={styles.list}>
-      {slices.map(({ label, value, color }) => (
+      {slices.map(({ label, value, color }, index) => (
         <View key={label} style={styles.item}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <NovariText type="body" size="sm" weight="bold" color={INK}>
             {value}%{' '}
             <NovariText type="body" size="sm" weight="regular" color={INK}>
               {label}
+              {hasSeparators && index % 2 === 1 && index < slices.length - 1 && '  •'}
             </NovariText>
           </NovariText>
         </View>

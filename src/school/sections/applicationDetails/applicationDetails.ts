@@ -47,7 +47,7 @@ export function getRequirementCards(row: ApplicationRequirementsRow | undefined)
   const recommendations = (row?.counselor_rec ? 1 : 0) + (row?.teacher_rec_count ?? 0);
   const essays = row ? calculateEssaysForSchool(row).totalEssaysRequired : 0;
   const cards: RequirementCard[] = [
-    { number: essays, text: essays === 1 ? 'Essay Required' : 'Essays Required', icon: 'stackOfPaper' },
+    { number: essays, text: 'Essays Required', icon: 'stackOfPaper' },
     {
       number: recommendations,
       text: recommendations > 1 ? 'Recommendations' : 'Recommendation',

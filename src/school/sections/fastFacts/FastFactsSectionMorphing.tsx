@@ -9,7 +9,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
 import { MorphingWrapper } from '@/school/cards/MorphingWrapper';
 import { useSchoolData } from '@/school/profile/SchoolContext';
-import { HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP } from '@/services/schools/schoolSelectivity';
+import { findAcceptanceRate } from '@/services/schools/schoolSelectivity';
 import type { SectionTiming } from '../SectionTiming';
 import { AcceptanceRateCard } from './AcceptanceRateCard';
 import { FastFactCategoryContainer, FastFactSelectivity, FastFactSize, FastFactTestingPolicy } from './facts';
@@ -26,8 +26,8 @@ const TIMING: SectionTiming<'badges' | 'categories'> = {
 /** Closed: how hard it is to get in. Open: what kind of school it is, row by row. */
 export function FastFactsSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const { schoolData, zadEzudData } = useSchoolData({ schoolDataGuaranteed: true });
-  const { INUN_ID, ACCEPTANCE_RATE, CONTROL, EN_TOT_FT_UG_N: students } = schoolData;
-  const rate = HARDCODED_SCHOOLS_ACCEPTANCE_RATE_FOR_SELECTIVITY_MAP[INUN_ID] ?? ACCEPTANCE_RATE ?? undefined;
+  const { INUN_ID, CONTROL, EN_TOT_FT_UG_N: students } = schoolData;
+  const rate = findAcceptanceRate(schoolData);
   const control = CONTROL ? (String(CONTROL) === '1' ? 'Public' : 'Private') : undefined;
 
   const facts = [

@@ -39,3 +39,8 @@ test.each([
 ])('after $after the student goes on at $page', ({ submission, hasConsented, page }) => {
   expect(getFastTrack({ profile: junior, content: offer(), submission, hasConsented, today }).fastTrackURL).toBe(page);
 });
+
+test('who may have been accepted already is not invited anew', () => {
+  const situation = { profile: junior, content: offer(), hasConsented: true, today };
+  expect(getFastTrack({ ...situation, submission: undefined }).showFastTrackData).toBe(false);
+});

@@ -10,7 +10,8 @@ const usualGrades: ClassStanding[] = ['junior', 'senior'];
 type Situation = {
   profile: OnboardingProfile;
   content: Pick<CmsSchoolRecord, 'fast_track'> | null;
-  submission: Pick<FastTrackSubmission, 'status' | 'mailing_address'> | null;
+  /** Undefined while it isn't known whether there is one. */
+  submission: Pick<FastTrackSubmission, 'status' | 'mailing_address'> | null | undefined;
   hasConsented: boolean;
   today?: Date;
 };
@@ -24,7 +25,11 @@ export function getFastTrack({ profile, content, submission, hasConsented, today
   const hasZipCode = (profile[ONBOARDING_QUESTIONS.ZIP_CODE] ?? null) !== null;
   return {
     showFastTrackData:
-      hasZipCode && Boolean(content?.fast_track) && standing !== undefined && eligible.includes(standing),
+      submission !== undefined &&
+      hasZipCode &&
+      Boolean(content?.fast_track) &&
+      standing !== undefined &&
+      eligible.includes(standing),
     fastTrackURL: getFastTrackBanner(submission, hasConsented, '').page,
   };
 }

@@ -51,7 +51,7 @@ export function StudentBodySectionMorphing({ isExpanded }: { isExpanded: boolean
             <DiversityDonut slices={slices} />
           </MorphingWrapper>
           <MorphingWrapper {...delaysOf('legend')} marginBottom={24}>
-            <DiversityLegend slices={slices} />
+            <DiversityLegend slices={slices} hasSeparators />
           </MorphingWrapper>
         </>
       )}

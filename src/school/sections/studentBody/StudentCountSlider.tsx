@@ -62,9 +62,9 @@ export function StudentCountSlider({ totalUndergrads, totalStudents, isExpanded 
         <Animated.View style={[thumb, cssTransition('left', { left: `${(step - 1) * 25}%` })]} />
       </View>
       <View style={styles.labels}>
-        <Count caption="Full-time Undergrads" count={totalUndergrads} isMain={!isExpanded || !totalStudents} />
+        <Count caption="Undergrad Students" count={totalUndergrads} isMain={!isExpanded || !totalStudents} />
         {totalStudents > 0 && (
-          <Count caption="All Undergrads (Includes Part-time)" count={totalStudents} isMain={isExpanded} />
+          <Count caption="Total Students (Includes Grad Students)" count={totalStudents} isMain={isExpanded} />
         )}
       </View>
     </View>

@@ -6,8 +6,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import type { InstitutionalTask } from '@/services/applications/useGetTasksForInstitutionalProfileQuery';
-import '@/inputs/spaceBar';
+import type { InstitutionalTask } from '@/services/applications/PortalTask';
 
 type Props = { tasks: readonly InstitutionalTask[]; onTaskChanged: (task: InstitutionalTask) => void };
 

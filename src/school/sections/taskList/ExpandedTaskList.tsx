@@ -9,7 +9,7 @@ import { BadgeV2 } from '@/design/surfaces/BadgeV2';
 import { Collapsible } from '@/design/surfaces/Collapsible';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import type { InstitutionalTask } from '@/services/applications/useGetTasksForInstitutionalProfileQuery';
+import type { InstitutionalTask } from '@/services/applications/PortalTask';
 import { getDueText } from './getDueText';
 
 type Props = { tasks: readonly InstitutionalTask[]; onTaskChanged: (task: InstitutionalTask) => void };

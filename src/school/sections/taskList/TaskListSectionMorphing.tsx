@@ -42,7 +42,7 @@ const DURATION = 700;
 /** Closed: the next two tasks. Open: all of them, to tick. */
 export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean }) {
   const canOpen = use(CanOpenContext);
-  const { tasks, emptyText, pageParams, onTaskChanged } = useTaskList();
+  const { tasks, emptyText, checklistId, onTaskChanged } = useTaskList();
   const delays = isExpanded ? TIMING.expandDelay : TIMING.collapseDelay;
 
   return (
@@ -69,7 +69,9 @@ export function TaskListSectionMorphing({ isExpanded }: { isExpanded: boolean })
       </ClosedCardTitle>
       <MorphingTaskListCTA
         isExpanded={isExpanded}
-        onPress={() => router.navigate({ pathname: '/my-tasks', params: pageParams })}
+        onPress={() =>
+          router.navigate({ pathname: '/my-tasks', params: checklistId ? { filterChecklistId: checklistId } : {} })
+        }
         transitionConfig={{
           duration: TIMING.duration,
           timing: TIMING.timing,

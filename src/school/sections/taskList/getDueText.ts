@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { formatDay, readStoredDay } from '@/core/utils/calendarDay';
+import { readStoredDay } from '@/core/utils/calendarDay';
 import { lightTheme } from '@/design/theme/lightTheme';
 
 const { brand, error, success } = lightTheme.colors;
@@ -10,5 +10,5 @@ export function getDueText(dueDate: string | null | undefined, now = new Date())
   if (!due) return undefined;
   const days = dayjs(due).diff(dayjs(now).startOf('day'), 'day');
   const color = days < 0 ? error[700] : days <= 7 ? error[500] : days <= 30 ? brand.veziDudRed : success[500];
-  return { text: days <= 0 ? 'Overdue' : formatDay(due, 'MMM Do', now), color };
+  return { text: days <= 0 ? 'Overdue' : dayjs(due).format('MMM Do'), color };
 }

@@ -2,12 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { tellTaskFailed } from '@/applications/tasks/tellTaskFailed';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import type { InstitutionalTask, InstitutionalTasksResponse } from '@/services/applications/PortalTask';
 import { useUpdateTasksMutation } from '@/services/applications/taskQueries';
-import {
-  type InstitutionalTask,
-  type InstitutionalTasksResponse,
-  useGetTasksForInstitutionalProfileQuery,
-} from '@/services/applications/useGetTasksForInstitutionalProfileQuery';
+import { useGetTasksForInstitutionalProfileQuery } from '@/services/applications/useGetTasksForInstitutionalProfileQuery';
 
 const noTasks: InstitutionalTask[] = [];
 
@@ -55,9 +52,7 @@ export function useTaskList() {
   return {
     tasks,
     emptyText: tasks.length > 0 ? undefined : getEmptyText(!!response, isError),
-    /** Narrows the page of all tasks to this school: its checklist, and what the student added for it. */
-    pageParams:
-      tasks.length > 0 ? { filterSchoolId: inunId, ...(checklistId && { filterChecklistId: checklistId }) } : {},
+    checklistId,
     onTaskChanged,
   };
 }

@@ -35,7 +35,6 @@ export function ContactNovariScreen() {
       }),
   });
   const send = form.handleSubmit(({ message: comment }) => {
-    Toast.hide(); // it is about the last attempt
     mutate(
       { school_id: schoolData.INUN_ID, comment },
       {

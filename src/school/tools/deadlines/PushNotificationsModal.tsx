@@ -1,4 +1,5 @@
 import { Portal } from '@gorhom/portal';
+import { useIsFocused } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,10 +30,12 @@ export function PushNotificationsModal({ isVisible, onClose }: Props) {
   const insets = useSafeAreaInsets();
   const refuse = () => onClose(false);
   useBackPress(isVisible, refuse);
+  // a link may open another page, and that one must not be covered
+  const isInFront = useIsFocused();
 
   return (
     <Portal>
-      {isVisible && (
+      {isVisible && isInFront && (
         <Animated.View entering={FadeIn.duration(FADE)} exiting={FadeOut.duration(FADE)} style={layer}>
           <Dialog aria-label="Allow notifications" style={styles.page}>
             <NovariImage source={ImageIndex.BackgroundOnboarding} contentFit="cover" style={StyleSheet.absoluteFill} />

@@ -11,11 +11,9 @@ import { getSelectedKeys, haveNotesChanged, type Selection, toSelection } from '
 /** The student's notes about the open school. `onSaved` runs once they are written. */
 export function useSchoolNotes(onSaved: () => void) {
   const { schoolData, updateLocalSchoolData, refreshSchoolData } = useSchoolData({ schoolDataGuaranteed: true });
-  const { schoolService, globalProgressService, hasCoreDataSynced } = useNovariPowerSync();
-  const { saveFirst } = useSaveOpenSchool();
+  const { schoolService, globalProgressService } = useNovariPowerSync();
+  const { isListKnown, saveFirst } = useSaveOpenSchool();
   const { INUN_ID, NAME, saved } = schoolData;
-  // a saved school may still be on its way after a sign-in: saved once more, its notes would begin anew
-  const isListAwaited = !hasCoreDataSynced && !saved;
 
   const [typed, setTyped] = useState<TypedText>();
   const [toggled, setToggled] = useState<Selection>({});
@@ -54,8 +52,8 @@ export function useSchoolNotes(onSaved: () => void) {
     selection,
     toggle: (key: string) => setToggled({ ...toggled, [key]: !selection[key] }),
     /** Notes are kept with the schools on the list: the first ones put theirs there. */
-    saveTitle: isListAwaited ? 'Loading your list...' : saved ? 'Save' : 'Save school and notes',
-    canSave: !isPending && !isListAwaited && haveNotesChanged(schoolData, notes, selection),
+    saveTitle: !isListKnown ? 'Loading your list...' : saved ? 'Save' : 'Save school and notes',
+    canSave: !isPending && isListKnown && haveNotesChanged(schoolData, notes, selection),
     save: () => mutate({ notes, reasons: getSelectedKeys(selection) }, { onSuccess: onSaved }),
   };
 }

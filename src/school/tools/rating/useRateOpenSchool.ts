@@ -2,6 +2,7 @@ import { useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
 import { getRatingLabel, toRating, toScore } from '../ratingScale';
 import { useRateSchoolMutation } from '../useRateSchoolMutation';
 import { showRatingFailure } from './showRatingFailure';
@@ -10,6 +11,7 @@ import { showRatingFailure } from './showRatingFailure';
 export function useRateOpenSchool(onSaved: () => void) {
   const { schoolData, updateLocalSchoolData, refreshSchoolData } = useSchoolData({ schoolDataGuaranteed: true });
   const { INUN_ID, NAME, saved } = schoolData;
+  const { isListKnown } = useSaveOpenSchool();
   const [chosen, setRating] = useState<number>();
   const rating = chosen ?? toRating(schoolData.score);
 
@@ -31,5 +33,6 @@ export function useRateOpenSchool(onSaved: () => void) {
     if (rating === undefined) return;
     mutate({ entityId: String(INUN_ID), stars: toScore(rating) }, { onSuccess: onSaved });
   };
-  return { rating, setRating, isSaving: isPending, save };
+  // a rating belongs to the list, which may still be on its way
+  return { rating, setRating, isSaving: isPending || !isListKnown, save };
 }

@@ -1,0 +1,218 @@
+import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
+import { keepIfPossible } from '@/core/storage/keepIfPossible';
+import { kvStore } from '@/core/storage/kvStore';
+import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
+import { isSameData } from '@/core/utils/isSameData';
+import { uuidFor } from '@/core/utils/uuidFor';
+import { crashReporting } from '@/platform/crashReporting';
+import { ONBOARDING_QUESTIONS } from './ONBOARDING_QUESTIONS';
+import type { OnboardingProfile } from './OnboardingProfile';
+import type { OnboardingQuestion } from './OnboardingQuestion';
+import { builtInKeyOf, findBuiltIn } from './QuestionCatalogue';
+import { readAnswerJson } from './readAnswerJson';
+
+type StoredAnswer = { id: string; question_id: string; question_key: string | null; answer_value: string };
+
+const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
+
+/** What a student has answered: each answer a synced row, all of them in memory. */
+export class StudentAnswers {
+  /** The same map for good, which later answers change; null until the stored answers have been read. */
+  profile: OnboardingProfile | null = null;
+  /** Grows with every change of the profile. */
+  revision = 0;
+  private readonly db: CommonPowerSyncDatabase;
+  private readonly userId: string;
+  /** False while questions may still be on their way to this device. */
+  private hasQuestions = false;
+  /**
+   * Answers that count although they couldn't be stored: the question's id is still on its way, or the database refused.
+   * They are tried again, also when the app is closed until then.
+   */
+  private waiting: OnboardingProfile;
+
+  constructor(db: CommonPowerSyncDatabase, userId: string) {
+    this.db = db;
+    this.userId = userId;
+    this.waiting = readAnswerJson(kvStore.getString(this.waitingKey)) ?? {};
+  }
+
+  // ---- the profile
+
+  /** Brings the profile to what the database holds, whichever device it comes from. */
+  async load(): Promise<void> {
+    try {
+      const stored = await this.read();
+      const profile = this.profile ?? {};
+      const answers: OnboardingProfile = { ...Object.fromEntries(stored), ...this.waiting };
+      const changed = [...profileKeys].filter(
+        (key) => key in answers !== key in profile || !isSameData(answers[key], profile[key]),
+      );
+      for (const key of changed) {
+        if (key in answers) profile[key] = answers[key];
+        else delete profile[key];
+      }
+      this.profile = profile;
+      if (changed.length > 0) this.revision += 1;
+    } catch (error) {
+      console.error('There is no profile data', error);
+    }
+  }
+
+  private async read(): Promise<[key: string, answer: unknown][]> {
+    const { revision } = this;
+    const rows = await this.db.getAll<StoredAnswer>(
+      `SELECT answer.id, answer.question_id, question.question_key, answer.answer_value
+       FROM user_onboarding_answers answer LEFT JOIN onboarding_questions question ON question.id = answer.question_id
+       ORDER BY answer.created_at, answer.id DESC`,
+    );
+    // the student has answered something in the meantime
+    if (revision !== this.revision) return this.read();
+    return this.dropOlder(rows).map(({ question_id, question_key, answer_value }) => [
+      question_key ?? builtInKeyOf(question_id), // the app may have been closed before the questions had synced
+      readAnswerJson(answer_value)?.answer ?? null,
+    ]);
+  }
+
+  /**
+   * Earlier versions of the app gave each answer an id by chance, so a question may have several. What was stored since
+   * has the id that all devices make, and is newer than those.
+   */
+  private dropOlder(rows: StoredAnswer[]): StoredAnswer[] {
+    const counted = new Map<string, StoredAnswer>();
+    for (const row of rows) {
+      const earlier = counted.get(row.question_id);
+      if (earlier?.id !== this.idFor(row.question_id)) counted.set(row.question_id, row);
+    }
+    const older = rows.filter((row) => counted.get(row.question_id) !== row).map(({ id }) => id);
+    if (older.length > 0) {
+      this.db
+        .execute('DELETE FROM user_onboarding_answers WHERE id IN (SELECT value FROM json_each(?))', [
+          JSON.stringify(older),
+        ])
+        .catch((error) => console.error('[TikoOnboardingService] older answers could not be dropped:', error));
+    }
+    return [...counted.values()];
+  }
+
+  /** The same on each of the student's devices: an answer given on two of them is one, and the last one counts. */
+  private idFor(questionId: string): string {
+    return uuidFor([this.userId, questionId].join(':'));
+  }
+
+  /** Once the rows are gone: nothing of them counts or waits any more. */
+  forget(): void {
+    this.profile = {};
+    this.revision += 1;
+    this.keepWaiting({});
+  }
+
+  // ---- new answers
+
+  /** Returns the question; without one, the answer waits until that has arrived. Fails when it could not be stored. */
+  async store(questionKey: string, answer: unknown): Promise<OnboardingQuestion | undefined> {
+    const question = await this.db.writeTransaction(async (tx) => {
+      const found = await findQuestion(tx, questionKey, !this.hasQuestions);
+      if (!found) return undefined;
+      const stored = await tx.getAll<{ answer_value: string }>(
+        'SELECT answer_value FROM user_onboarding_answers WHERE question_id = ?',
+        [found.id],
+      );
+      // who only goes on, without a network, must not take back later what she has changed on another device
+      if (stored.length === 1 && isSameData(readAnswerJson(stored[0]?.answer_value)?.answer, answer)) return found;
+      const id = this.idFor(found.id);
+      // a whole row each time: a change of one that was deleted on another device would get lost
+      await tx.execute(
+        `INSERT OR REPLACE INTO user_onboarding_answers (id, supabase_id, question_id, answer_value)
+         VALUES (?, ?, ?, json(?))`,
+        [id, this.userId, found.id, JSON.stringify({ answer })],
+      );
+      await tx.execute('DELETE FROM user_onboarding_answers WHERE question_id = ? AND id <> ?', [found.id, id]);
+      return found;
+    });
+    if (!question) this.keepWaiting({ ...this.waiting, [questionKey]: answer });
+    else if (questionKey in this.waiting) {
+      const { [questionKey]: _stored, ...others } = this.waiting;
+      this.keepWaiting(others);
+    }
+    this.count(questionKey, answer);
+    return question;
+  }
+
+  /** For an answer that couldn't be stored although the student has gone on. */
+  keep(questionKey: string, answer: unknown): void {
+    this.keepWaiting({ ...this.waiting, [questionKey]: answer });
+    this.count(questionKey, answer);
+  }
+
+  private count(questionKey: string, answer: unknown): void {
+    if (this.profile) this.profile[questionKey] = answer;
+    this.revision += 1;
+  }
+
+  // ---- answers that wait
+
+  /** Tries again what couldn't be stored, and returns the keys of what the database still refuses. */
+  async storeWaiting(): Promise<Set<string>> {
+    const refused = new Set<string>();
+    for (const key of Object.keys(this.waiting)) {
+      if (!(key in this.waiting)) continue; // the student has answered it anew in the meantime
+      try {
+        await this.store(key, this.waiting[key]);
+      } catch (error) {
+        console.error(`[TikoOnboardingService] ${key} still can't be stored:`, error);
+        refused.add(key);
+      }
+    }
+    return refused;
+  }
+
+  async storeWaitingAfterSync(signal: AbortSignal): Promise<void> {
+    try {
+      await waitForFirstSync(this.db, { signal });
+      if (signal.aborted) return;
+      const refused = await this.storeWaiting();
+      this.hasQuestions = true;
+      // what else is left, the back end doesn't ask
+      const left = Object.entries(this.waiting).filter(([key]) => refused.has(key));
+      this.keepWaiting(Object.fromEntries(left));
+    } catch (error) {
+      console.error('[TikoOnboardingService] waiting answers could not be stored:', error);
+    }
+  }
+
+  private get waitingKey(): string {
+    return `@novari_waiting_answers_${this.userId}`;
+  }
+
+  private keepWaiting(answers: OnboardingProfile): void {
+    this.waiting = answers;
+    if (Object.keys(answers).length > 0) keepIfPossible(this.waitingKey, JSON.stringify(answers));
+    else kvStore.delete(this.waitingKey);
+  }
+}
+
+/** The synced question, or its built-in copy. Fails when there is neither, unless the question may still be on its way. */
+async function findQuestion(
+  tx: Transaction,
+  questionKey: string,
+  mayArrive: boolean,
+): Promise<OnboardingQuestion | undefined> {
+  const synced = await tx
+    .getOptional<OnboardingQuestion>('SELECT * FROM onboarding_questions WHERE question_key = ? LIMIT 1', [questionKey])
+    .catch((error) => {
+      console.error(`answerQuestion: query failed for key ${questionKey}`, error);
+      return null;
+    });
+  if (synced) return synced;
+
+  const builtIn = findBuiltIn(questionKey);
+  if (!builtIn) {
+    if (mayArrive && profileKeys.has(questionKey)) return undefined;
+    const error = new Error(`Question with key ${questionKey} not found in DB or constants`);
+    crashReporting.captureException(error);
+    throw error;
+  }
+  console.warn(`Using fallback question data for key: ${questionKey}`);
+  return builtIn;
+}
