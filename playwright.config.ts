@@ -8,7 +8,8 @@ export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  // the longest take 45 seconds, and on a busy machine a student's first sync alone may take 40
+  timeout: 90_000,
   // one that only passes at the second try is named as flaky in the report
   retries: 1,
   // a busy machine draws late

@@ -3,6 +3,7 @@
 // `npm start -- --fresh`
 import { watch } from 'node:fs';
 import { createInterface } from 'node:readline';
+import { writeRouteTypes } from './routeTypes.ts';
 import { root, start } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
 
@@ -21,7 +22,9 @@ for (const [name, taken] of [
 await copyWebFiles();
 
 let backEnd = startBackEnd(process.argv.slice(2));
-followChanges();
+follow('sandbox', restartBackEnd);
+writeRouteTypes();
+follow('src/app', writeRouteTypes);
 
 // not on the terminal itself, Expo leaves out its code for phones and the keys that nobody listens to
 const app = start('expo', ['start', '--web', '--port', bundlerPort], { BROWSER: 'none' }, true);
@@ -53,19 +56,23 @@ function startBackEnd(options: string[]) {
   });
 }
 
-/** Starts the back end again whenever its code has changed. */
-function followChanges(): void {
+async function restartBackEnd(): Promise<void> {
+  backEnd.removeAllListeners('exit');
+  // its data must be free before the next one opens it; new demo data was for the first start
+  if (backEnd.exitCode === null) await new Promise((resolve) => backEnd.once('exit', resolve).kill());
+  backEnd = startBackEnd(process.argv.slice(2).filter((option) => option !== '--fresh'));
+}
+
+/** Calls back whenever something in a folder has changed. */
+function follow(folder: string, onChange: () => unknown): void {
   let isChanging: NodeJS.Timeout | undefined;
-  const watcher = watch(`${root}sandbox`, { recursive: true }, () => {
+  const watcher = watch(root + folder, { recursive: true }, () => {
     clearTimeout(isChanging);
-    isChanging = setTimeout(async () => {
+    isChanging = setTimeout(() => {
       // Node loses sight of a file that was replaced, as git and many editors do when they save
       watcher.close();
-      followChanges();
-      backEnd.removeAllListeners('exit');
-      // its data must be free before the next one opens it; new demo data was for the first start
-      if (backEnd.exitCode === null) await new Promise((resolve) => backEnd.once('exit', resolve).kill());
-      backEnd = startBackEnd(process.argv.slice(2).filter((option) => option !== '--fresh'));
+      follow(folder, onChange);
+      onChange();
     }, 200);
   });
 }

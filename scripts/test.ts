@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildForPhone } from '../tests/phone/build.ts';
 import { ensureChromium } from './chromium.ts';
+import { writeRouteTypes } from './routeTypes.ts';
 import { mustPass, step } from './steps.ts';
 import { copyWebFiles } from './webFiles.ts';
 
@@ -14,6 +15,7 @@ process.on('exit', () => rmSync(reports, { recursive: true, force: true }));
 const walks = !process.argv.includes('--no-walks');
 const chromium = walks ? ensureChromium() : '';
 
+writeRouteTypes();
 const checks = Promise.all([
   step('types for the phone', 'tsc', ['--noEmit']),
   step('types for the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { doubleTap } from './helpers/doubleTap';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
@@ -145,4 +145,21 @@ test('a tick counts although the student leaves at once, and what fails or comes
   );
   expect(left?.tasks).toContain('Visit');
   expect(left?.tasks).not.toContain('Book a campus tour');
+
+  // a small phone's keyboard covers the lower half of the page: the field that she writes in comes up
+  const KEYBOARD = 265;
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.evaluate((covered) => {
+    const height = () => innerHeight - (document.activeElement instanceof HTMLInputElement ? covered : 0);
+    Object.defineProperty(visualViewport, 'height', { get: height });
+  }, KEYBOARD);
+  await addTask.click();
+  const tag = page.getByRole('textbox', { name: 'Tag' });
+  await tag.click();
+  const getEnd = async (part: Locator) => {
+    const { y, height } = (await part.boundingBox()) ?? { y: 640, height: 0 };
+    return y + height;
+  };
+  await expect.poll(() => getEnd(save)).toBeLessThan(640 - KEYBOARD);
+  expect(await getEnd(tag)).toBeLessThan((await save.boundingBox())?.y ?? 0);
 });

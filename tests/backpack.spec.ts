@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openLink } from './helpers/openLink';
 import { readEvents } from './helpers/readEvents';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
@@ -36,7 +37,19 @@ test('the backpack opens when it is pulled up far enough, and whoever goes on cl
   await expect(heading).toBeInViewport();
   expect(await readEvents(request, walk, 'BackpackOpened')).toHaveLength(1);
 
+  // a page over it hears of Back first
+  await page.getByRole('link', { name: 'View all tasks' }).click();
+  await page.waitForURL('/my-tasks');
+  await page.goBack();
+  await expect(heading).toBeInViewport();
+  expect(await readEvents(request, walk, 'BackpackOpened')).toHaveLength(1);
+
   await page.keyboard.press('Escape');
+  await expect(heading).toBeHidden();
+  await open(page).click();
+  await expect(heading).toBeInViewport();
+  // nor does it cover a page that a link opens
+  await openLink(page, '/home/bulletin');
   await expect(heading).toBeHidden();
   await open(page).click();
   await expect(heading).toBeInViewport();

@@ -109,6 +109,7 @@ test('the tutorial shows each of its steps, however quickly its buttons are pres
   await says('ready to explore on your own');
   await pressTwice('Done');
   await expect(page.getByRole('heading', { name: 'ready to explore on your own' })).toBeHidden();
+  await page.waitForURL('/explore/swipes'); // with this address a reload doesn't begin it again
 
   expect(await readEvents(request, walk, 'Tutorial_2_Complete')).toHaveLength(1);
   expect(await countSaved()).toEqual(before);

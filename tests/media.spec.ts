@@ -85,6 +85,9 @@ test('a film stops, goes on and is moved by its bar, which turns no page', async
   await expect(button(page, 'Play video')).toBeVisible();
 
   const bar = page.getByRole('slider', { name: 'Position in the video' });
+  // it sinks as the thumbnails go
+  await expect(button(page, 'Show thumbnails')).toBeVisible();
+  await bar.hover();
   const { x = 0, y = 0, width = 0, height = 0 } = (await bar.boundingBox()) ?? {};
   await drag(page, -0.5 * width, { x: x + 0.9 * width, y: y + height / 2 });
   const readTime = () => page.evaluate(() => document.querySelector('video')?.currentTime);

@@ -1,3 +1,4 @@
+import { failNextWrite } from './helpers/failNextWrite';
 import { holdSync } from './helpers/holdSync';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
@@ -12,6 +13,9 @@ test('on a new device nothing counts as empty that is only late; a changed answe
   await page.goto('/');
   await holdSync(page, backend, walk);
   await signIn(page, backend, student.phone);
+  await openPage(page, '/check-ins/weekly-check-in');
+  await expect(page.getByRole('heading', { name: 'Weekly Check-ins' })).toBeVisible();
+  expect(await page.getByText('No check-ins found').isVisible()).toBe(false);
   await openPage(page, '/settings/interests');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await openPage(page, '/settings');
@@ -26,13 +30,16 @@ test('on a new device nothing counts as empty that is only late; a changed answe
   await page.getByText('College Town', { exact: true }).click();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByRole('link', { name: 'Campus Settings: Urban', exact: true })).toBeVisible();
-  const answer = () =>
-    backend.sql<{ answer_value: unknown }>(
+  const readAnswer = async (question: string) => {
+    const rows = await backend.sql<{ answer_value: unknown }>(
       `SELECT a.answer_value FROM user_onboarding_answers a JOIN novari.onboarding_questions q ON q.id = a.question_id
-       WHERE a.supabase_id = $1 AND q.question_key = 'campus_setting'`,
+       WHERE a.supabase_id = $1 AND q.question_key = $2`,
       student.id,
+      question,
     );
-  await expect.poll(async () => (await answer()).at(-1)?.answer_value, SYNC).toEqual({ answer: ['urban'] });
+    return rows.at(-1)?.answer_value;
+  };
+  await expect.poll(() => readAnswer('campus_setting'), SYNC).toEqual({ answer: ['urban'] });
 
   // changed on another device, it is changed here too
   await backend.sql(
@@ -41,6 +48,20 @@ test('on a new device nothing counts as empty that is only late; a changed answe
     student.id,
   );
   await expect(page.getByRole('link', { name: 'Campus Settings: Rural', exact: true })).toBeVisible(SYNC);
+
+  // what a save stored before it failed half-way can still be taken back
+  await page.getByRole('link', { name: /^Academic Stats/ }).click();
+  const weightedGpa = page.getByLabel('Weighted GPA (optional)');
+  await weightedGpa.fill('3.1');
+  await page.getByRole('button', { name: 'Additional Info (Optional)' }).click();
+  await page.getByRole('checkbox', { name: "I'm in an IB program" }).click();
+  await failNextWrite(page, 'in_ib_program');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText("We couldn't save that")).toBeVisible();
+  await weightedGpa.fill('');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect.poll(() => readAnswer('classes_ib'), SYNC).toMatchObject({ answer: { in_ib_program: true } });
+  expect(await readAnswer('weighted_gpa')).toEqual({ answer: null });
 });
 
 test('a message that could not be sent stays in its field', async ({ page, backend }) => {

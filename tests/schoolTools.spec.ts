@@ -42,6 +42,9 @@ test('stars and notes are kept, with those that come late, and put a school on t
   // saved anew before her list has arrived, the school's notes would begin anew too
   await open('');
   await expect(button(page, 'Save this school')).toBeDisabled();
+  // the school may have answered her already
+  await open('fast-tracked-form/gpa');
+  await expect(page.getByRole('progressbar', { name: 'Loading' }).filter({ visible: true })).toBeVisible();
   await open('take-notes');
   await expect(button(page, 'Loading your list...')).toBeDisabled();
   await expect(page.getByRole('checkbox', { name: 'Cost' })).toBeChecked(SYNC);

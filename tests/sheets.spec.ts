@@ -29,6 +29,17 @@ test('a sheet follows the finger and closes by every way out', async ({ page }) 
     await expect(question, way).toHaveCount(0);
   }
 
+  // the page answers while the sheet slides away, also to the press that opens it again
+  const opener = (await page.getByRole('button', { name: 'Message', exact: true }).boundingBox()) ?? { x: 0, y: 0 };
+  await open();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(250);
+  await page.mouse.click(opener.x + 20, opener.y + 20);
+  await page.waitForTimeout(1000);
+  await expect(question).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(question).toHaveCount(0);
+
   await open();
   const { x, y } = (await question.boundingBox()) ?? { x: 0, y: 0 };
   await dragDown(page, { x: x + 20, y }, 60);

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { FormStepBar } from '@/assistant/forms/FormStepBar';
+import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { getFastTrackStep } from '@/services/fasttrack/getFastTrackStep';
 import { useFastTrackFormStore } from './useFastTrackFormStore';
@@ -42,14 +43,15 @@ const renderPage = ({ route, children }: PageProps) => <AskedOnce route={route}>
 function AskedOnce({ route, children }: PageProps) {
   const { userFastTrackData } = useSchoolData({ schoolDataGuaranteed: true });
   const decidedPage = getFastTrackStep(userFastTrackData);
-  const isAskedAgain =
-    useIsFocused() && decidedPage !== undefined && (route.name in doneSteps || route.name === 'index');
+  const isQuestion = route.name in doneSteps || route.name === 'index';
+  const isAskedAgain = useIsFocused() && decidedPage !== undefined && isQuestion;
   const replaceForm = useReplaceForm();
   useEffect(() => {
     // not while the last question waits for that answer
     if (isAskedAgain && !useFastTrackFormStore.getState().isSent) replaceForm(decidedPage);
   }, [isAskedAgain, decidedPage, replaceForm]);
-  return children;
+  // on a new device the answer may still be on its way
+  return isQuestion && userFastTrackData === undefined ? <LottieSpinner /> : children;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

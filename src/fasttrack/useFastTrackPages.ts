@@ -6,15 +6,15 @@ import { useSchoolData } from '@/school/profile/SchoolContext';
 export function useFastTrackPages() {
   const { schoolId } = useSchoolData({ schoolDataGuaranteed: true });
   return useMemo(() => {
-    const school = `/school/${schoolId}`;
+    const school = `/school/${schoolId}` as const;
     // without a step: the form's first page
-    const page = (step: string) => [school, 'fast-tracked-form', step].filter(Boolean).join('/') as Href;
+    const page = (step: string): Href => `${school}/fast-tracked-form${step && `/${step}`}`;
     return {
       /** A second press while the page opens doesn't open it again. */
       open: (step: string) => router.navigate(page(step)),
       replace: (step: string) => router.replace(page(step)),
       /** Back to the school's page, which is there only once then. */
-      finish: () => router.dismissTo(school as Href),
+      finish: () => router.dismissTo(school),
     };
   }, [schoolId]);
 }

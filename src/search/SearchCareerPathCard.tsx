@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -16,7 +16,7 @@ export function SearchCareerPathCard({ item }: { item: SearchCareerResult }) {
   return (
     <SearchCard
       label={prompt_text}
-      onPress={lesson_id ? () => router.navigate(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
+      onPress={lesson_id ? () => router.navigate(`/lesson/${encodeURIComponent(lesson_id)}`) : undefined}
     >
       <NovariImage source={image} style={styles.picture} />
       <View style={styles.texts}>

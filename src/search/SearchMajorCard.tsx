@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
@@ -11,7 +11,7 @@ export function SearchMajorCard({ item }: { item: SearchMajorResult }) {
   return (
     <SearchCard
       label={prompt_text}
-      onPress={lesson_id ? () => router.navigate(`/lesson/${encodeURIComponent(lesson_id)}` as Href) : undefined}
+      onPress={lesson_id ? () => router.navigate(`/lesson/${encodeURIComponent(lesson_id)}`) : undefined}
     >
       <View style={styles.texts}>
         <NovariText type="body" size="md" weight="bold" color={lightTheme.colors.black}>

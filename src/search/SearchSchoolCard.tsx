@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -16,10 +16,7 @@ export function SearchSchoolCard({ item }: { item: SearchInstitutionResult }) {
   const { id, entity_id, entity_type, name, images, city, state_code, majors = [] } = item;
   const place = [city, state_code].filter(Boolean).join(', ');
   return (
-    <SearchCard
-      label={name}
-      onPress={() => router.navigate(`/${entity_type}/${encodeURIComponent(entity_id)}` as Href)}
-    >
+    <SearchCard label={name} onPress={() => router.navigate(`/${entity_type}/${encodeURIComponent(entity_id)}`)}>
       <NovariImage source={images?.[0]} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.line}>

@@ -21,9 +21,7 @@ const examples: [part: string, ...values: string[]][] = [
 /** The address of every page of the app, for a student who has saved the school. */
 export function findPages(schoolId: string): string[] {
   const routes = fileURLToPath(new URL('../../src/app', import.meta.url));
-  const files = globSync('**/*.tsx', { cwd: routes }).filter(
-    (file) => !/_layout|ErrorBoundary|\.web\.|\.\.\./.test(file),
-  );
+  const files = globSync('**/*.tsx', { cwd: routes }).filter((file) => !/_layout|ErrorBoundary|\.web\.|\+/.test(file));
   const paths = files.map((file) => `/${file}`.replace(/(\/index)?(\.android)?\.tsx$/, '').replace(/\/\(.*?\)/g, ''));
   const pages = new Set(paths.flatMap(withExamples).map((path) => path.replace('[id]', schoolId) || '/'));
   return [...pages].sort();

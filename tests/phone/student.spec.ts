@@ -66,6 +66,11 @@ test('the Back key leads through the pages, and out of the app from the first on
   const student = await backend.createStudent('applying');
   await phone.start();
   await signIn(phone, backend, student.phone);
+  await phone.press('Open backpack');
+  await phone.press('View all tasks');
+  await phone.see('Your Tasks');
+  phone.goBack();
+  await phone.press('Close backpack');
   phone.open('/settings');
   await phone.press('Get in Touch');
   await phone.press("Something's not working");

@@ -1,4 +1,4 @@
-import type { Href } from 'expo-router';
+import { isPage } from '@/core/utils/isPage';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { useSerializedNavigation } from '@/shell/navigation/useSerializedNavigation';
@@ -10,7 +10,7 @@ export function AccountDetailsUpdatedScreen() {
   const goBack = () => {
     const { returnTo } = params;
     // only to a page of this app: the parameter can come with a link
-    if (returnTo && /^\/(?!\/)/.test(returnTo)) router.dismissTo(returnTo as Href);
+    if (isPage(returnTo)) router.dismissTo(returnTo);
     // this page and the form
     else goBackWithDismiss(1);
   };

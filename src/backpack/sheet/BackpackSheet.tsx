@@ -1,3 +1,4 @@
+import { usePathname, useSegments } from 'expo-router';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import {
@@ -67,6 +68,9 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
     wasReported.current = isExpanded;
   }, [isExpanded]);
   useBackPress(isExpanded, () => setExpanded(false));
+  const pageBelow = usePageBelow();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may open another page, and that one must not be covered
+  useEffect(() => setExpanded(false), [pageBelow]);
 
   const drag = usePanGesture({
     // @ts-expect-error In a browser: the page doesn't scroll instead. The type hides this property.
@@ -119,6 +123,15 @@ export function BackpackSheet({ children }: { children?: ReactNode }) {
       </GradientView>
     </Animated.View>
   );
+}
+
+/** The page of the tabs, also while another one lies over them. */
+function usePageBelow(): string {
+  const path = usePathname();
+  const isOfTabs = useSegments().some((segment) => segment === '(tabs)');
+  const [page, setPage] = useState(path);
+  if (isOfTabs && page !== path) setPage(path);
+  return page;
 }
 
 /** Pulled down past its top, it closes the backpack. No platform reports such a pull by itself. */

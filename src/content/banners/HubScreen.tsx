@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -10,7 +11,8 @@ import { BaseNavigationCard } from './BaseNavigationCard';
 import { ScreenBanners } from './ScreenBanners';
 import { useStrapiBannersByScreen } from './useStrapiBannersByScreen';
 
-type Card = Omit<ComponentProps<typeof BaseNavigationCard>, 'onPress' | 'gradient'> & { page: string };
+type Page = Extract<Href, string>;
+export type HubCard = Omit<ComponentProps<typeof BaseNavigationCard>, 'onPress' | 'gradient'> & { page: Page };
 
 type Props = {
   title: string;
@@ -18,8 +20,8 @@ type Props = {
   /** What editors call this screen. */
   screen: 'explore' | 'schools';
   gradient: 'brand' | 'cloud';
-  rows: Card[][];
-  open: ((page: string) => void) | undefined;
+  rows: HubCard[][];
+  open: ((page: Page) => void) | undefined;
 };
 
 /** The first page of a tab: large cards that lead on, and the banners that editors place there. */

@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Utils } from '@/core/utils/Utils';
@@ -57,7 +57,7 @@ export function CollectionCard({ school, invalidateSavedCount }: Props) {
             size="lg"
             title="View"
             aria-label={`View ${school.name}`}
-            onPress={() => router.push(`/${page}/${encodeURIComponent(entityId)}` as Href)}
+            onPress={() => router.push(`/${page}/${encodeURIComponent(entityId)}`)}
           />
         </View>
         <View style={styles.button}>

@@ -1,5 +1,6 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { openInAppBrowser } from '@/platform/openAddress';
+import { isPage } from './isPage';
 import { readEditorLink } from './readEditorLink';
 
 /** The pages with the tab bar. */
@@ -13,8 +14,8 @@ const TAB_PAGE = /^\/(home|explore|schools|my-profile)(?=[/?#]|$)/;
  */
 export async function openEditorLink(link: string | null | undefined, { isOverTabs = false } = {}): Promise<boolean> {
   const { page, address } = readEditorLink(link);
-  if (!page) return openInAppBrowser(address);
-  if (isOverTabs && TAB_PAGE.test(page)) router.dismissTo(page as Href);
-  else router.navigate(page as Href);
+  if (!isPage(page)) return openInAppBrowser(address);
+  if (isOverTabs && TAB_PAGE.test(page)) router.dismissTo(page);
+  else router.navigate(page);
   return true;
 }

@@ -1,9 +1,11 @@
 import { useCallback, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
+import type Animated from 'react-native-reanimated';
 import {
   Extrapolation,
   interpolate,
   interpolateColor,
+  useAnimatedRef,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useDerivedValue,
@@ -14,6 +16,7 @@ import { ColorIndex } from '@/design/assets/ColorIndex';
 import { lightTheme } from '@/design/theme/lightTheme';
 import type { SectionPositions } from './activeSection';
 import type { ElementLocation } from './LocationAwareView';
+import { useWheelOverHeader } from './useWheelOverHeader';
 
 const GAP_BETWEEN_DUAL_HEADER = 10;
 /** The left edge of the name in the header, beside the back button. */
@@ -28,6 +31,8 @@ const { xxs, xs } = lightTheme.spacing;
  */
 export function useFlyingHeader<Section extends string>() {
   const { top } = useSafeAreaInsets();
+  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  useWheelOverHeader(scrollView);
   const scrollY = useSharedValue(0);
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollY.value = contentOffset.y;
@@ -107,6 +112,7 @@ export function useFlyingHeader<Section extends string>() {
   }));
 
   return {
+    scrollView,
     scrollY,
     scrollHandler,
     headerLayout,

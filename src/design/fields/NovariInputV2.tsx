@@ -30,7 +30,8 @@ function borderColor({ status, isFocused }: State): string {
 function textColor({ status, disabled }: State): string {
   if (status === 'error') return error[700];
   if (status === 'success') return success[700];
-  return disabled ? neutrals[300] : brand.solidBlack;
+  // quieter than other fields, and still easy to read: the student checks it
+  return disabled ? neutrals[500] : brand.solidBlack;
 }
 
 /** The text field of every form. */

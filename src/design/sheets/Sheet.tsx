@@ -9,11 +9,13 @@ import {
 } from '@gorhom/bottom-sheet';
 import {
   createContext,
+  Fragment,
   type ReactNode,
   type Ref,
   useCallback,
   useContext,
   useEffect,
+  useId,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -59,7 +61,9 @@ const ShowFootContext = createContext<(foot: ReactNode) => void>(() => {});
  */
 export function SheetFoot({ children }: { children: ReactNode }) {
   const showFoot = useContext(ShowFootContext);
-  useLayoutEffect(() => showFoot(children), [showFoot, children]);
+  // opened again before it was gone, the sheet must not ask "Are you sure?" at once
+  const key = useId();
+  useLayoutEffect(() => showFoot(<Fragment key={key}>{children}</Fragment>), [showFoot, key, children]);
   useLayoutEffect(() => () => showFoot(undefined), [showFoot]);
   return null;
 }
@@ -162,17 +166,28 @@ export function Sheet<Data = void>({
   useLayoutEffect(() => store.setState({ content: children }), [store, children]);
 
   const isWanted = useRef(false);
-  const lastOpening = useRef(0);
+  const lastOpening = useRef<Opening<Data>>(undefined);
+  /** What the sheet slides away with. */
+  const leaving = useRef<Opening<Data>>(undefined);
+  const slideAway = useCallback(
+    (isSlidingAway: boolean) => {
+      store.setState({ isSlidingAway });
+      if (isSlidingAway) leaving.current = lastOpening.current;
+    },
+    [store],
+  );
   const close = useCallback(() => {
     isWanted.current = false;
+    slideAway(true); // the kit doesn't tell when the sheet hasn't quite come up
     modal.current?.close();
-  }, []);
+  }, [slideAway]);
   useImperativeHandle(ref, () => ({
     present: (data) => {
       isWanted.current = true;
+      slideAway(false);
       setIsOpen(true);
-      lastOpening.current += 1;
-      modal.current?.present({ data, number: lastOpening.current });
+      lastOpening.current = { data, number: (lastOpening.current?.number ?? 0) + 1 };
+      modal.current?.present(lastOpening.current);
     },
     close,
   }));
@@ -218,17 +233,22 @@ export function Sheet<Data = void>({
         onChange?.(index, ...place);
       }}
       onAnimate={(from, to, ...places) => {
-        store.setState({ isSlidingAway: to < 0 });
+        slideAway(to < 0);
         onAnimate?.(from, to, ...places);
       }}
       onDismiss={() => {
+        // opened again at the end of its way out, which the kit forgets too
+        if (isWanted.current && lastOpening.current !== leaving.current) {
+          modal.current?.present(lastOpening.current);
+          return;
+        }
         setIsOpen(false);
         onClose?.();
       }}
     >
       {({ data: opening }) => {
         const { data, number } = opening as Opening<Data>;
-        const closeThis = () => number === lastOpening.current && close();
+        const closeThis = () => number === lastOpening.current?.number && close();
         const content = <SheetContent key={number} store={store} data={data} close={closeThis} />;
         const Body = snapPoints ? FilledBody : ScrollingBody;
         return (
@@ -261,11 +281,19 @@ function ScrollingBody({ store, children, 'aria-label': label }: BodyProps) {
   const foot = useStore(store, (state) => state.foot);
   const [footHeight, setFootHeight] = useState(0);
   const keyboardSpace = useKeyboardSpace();
+  const covered = (foot ? footHeight : 0) + keyboardSpace;
+  // a browser brings a field into sight above what covers the end
+  const uncovered = { flexShrink: 1, scrollPaddingBottom: covered };
   return (
     <Dialog aria-label={label} style={{ flexShrink: 1 }}>
-      <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={uncovered}
+      >
         {children}
-        <View style={{ height: (foot ? footHeight : 0) + keyboardSpace }} />
+        <View style={{ height: covered }} />
       </BottomSheetScrollView>
       {foot && (
         <FootBox

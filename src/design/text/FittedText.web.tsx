@@ -18,11 +18,12 @@ export function FittedText({ ref, adjustsFontSizeToFit: _, minimumFontScale, ...
     if (!container) return;
     let width: number | undefined;
     const observer = new ResizeObserver(() => {
-      // its height follows the letters: that must not start it all over
-      if (container.clientWidth === width) return;
       isObserved.current = true;
+      // its height follows the letters: that must not start it all over
+      const newWidth = toElement(text.current)?.clientHeight ? container.clientWidth : undefined;
+      if (newWidth === width) return;
+      width = newWidth;
       shrinkToFit(text.current, minimumFontScale);
-      width = container.clientWidth;
     });
     observer.observe(container);
     return () => observer.disconnect();
@@ -35,7 +36,8 @@ const STEP = 0.05;
 
 function shrinkToFit(text: unknown, minimumFontScale: number | undefined): void {
   const element = toElement(text);
-  if (!element) return;
+  // without a height, as when another page covers its own, every letter would be too high
+  if (!element?.clientHeight) return;
   element.style.removeProperty('zoom');
   const minimum = getSmallestScale(Number.parseFloat(getComputedStyle(element).fontSize), minimumFontScale);
   for (let scale = 1 - STEP; scale >= minimum && isCut(element); scale -= STEP) {

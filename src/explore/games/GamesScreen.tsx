@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useMemo, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -59,7 +59,7 @@ export function GamesScreen() {
   };
   const openSponsor = (entityId: string) => {
     const page = getEntityIdQuery(entityId).column === 'inun_id' ? 'school' : 'institution';
-    router.navigate(`/${page}/${encodeURIComponent(entityId)}` as Href);
+    router.navigate(`/${page}/${encodeURIComponent(entityId)}`);
     details.current?.close();
   };
 

@@ -1,9 +1,9 @@
-import { HubScreen } from '@/content/banners/HubScreen';
+import { type HubCard, HubScreen } from '@/content/banners/HubScreen';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { useExploreLayoutContext } from './ExploreLayoutContext';
 import { GamesIllustration, HighlightsIllustration, SwipeIllustration } from './illustrations';
 
-const rows = [
+const rows: HubCard[][] = [
   [
     {
       title: 'Swipe on interests',

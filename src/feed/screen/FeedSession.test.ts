@@ -136,6 +136,7 @@ test('cards that come late move nothing that she has passed, and those she would
   const { opening } = session.store.getState();
   const readOrder = () => session.store.getState().prompts.map(({ user_prompt_uuid }) => user_prompt_uuid);
   react('b', 'IMPORTANT');
+  session.move(1.4); // "c" is in sight already
   session.setPrompts([late, a, b, c, d, rec]);
   expect(readOrder()).toEqual(['a', 'b', 'c', 'late', 'd', 'rec']);
   // the list hasn't begun anew

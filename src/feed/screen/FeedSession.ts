@@ -105,7 +105,7 @@ export class FeedSession {
     for (const prompt of changed) known.delete(prompt.user_prompt_uuid);
     // the same record draws nothing anew
     const renewed = incoming.map((prompt) => known.get(prompt.user_prompt_uuid) ?? prompt);
-    const prompts = isOther ? renewed : keepPassed(renewed, before.slice(0, index + 2));
+    const prompts = isOther ? renewed : keepPassed(renewed, before.slice(0, Math.max(index, this.coming) + 1));
 
     if (isOther) {
       // after the practice cards the feed begins at its top
@@ -327,8 +327,8 @@ export class FeedSession {
 }
 
 /**
- * What comes late for a place that the student has passed follows the card that she is about to see: she would miss a
- * recommendation otherwise, and all pages would move under her finger.
+ * What comes late for a place that the student has passed follows the card that she sees, or is about to see: she would
+ * miss a recommendation otherwise, and all pages would move under her finger.
  */
 function keepPassed(incoming: readonly UserPrompt[], passed: readonly UserPrompt[]): UserPrompt[] {
   const byId = new Map(incoming.map((prompt) => [prompt.user_prompt_uuid, prompt]));

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
+import { type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -38,16 +38,8 @@ export function CheckBox({
       ? [IconIndex.CheckboxChecked, IconIndex.CheckboxEmpty]
       : [IconIndex.RadioActive, IconIndex.RadioInactive];
 
-  return (
-    <TouchableOpacity
-      role={type === 'check' ? 'checkbox' : 'radio'}
-      aria-checked={selected}
-      aria-label={label}
-      aria-hidden={readOnly}
-      disabled={readOnly}
-      onPress={() => setSelected(!selected)}
-      style={styles.row}
-    >
+  const content = (
+    <>
       {selected ? <Checked color={colorChecked} /> : <Empty color={colorEmpty} />}
       {text ? (
         <NovariText
@@ -63,6 +55,24 @@ export function CheckBox({
           {text}
         </NovariText>
       ) : null}
+    </>
+  );
+  if (readOnly) {
+    return (
+      <View aria-hidden style={styles.row}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      role={type === 'check' ? 'checkbox' : 'radio'}
+      aria-checked={selected}
+      aria-label={label}
+      onPress={() => setSelected(!selected)}
+      style={styles.row}
+    >
+      {content}
     </TouchableOpacity>
   );
 }

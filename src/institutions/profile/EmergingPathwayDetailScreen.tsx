@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -40,11 +40,10 @@ export function EmergingPathwayDetailScreen() {
   const { programs } = useEmergingPathwayData().emergingPathway;
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const scrollView = useAnimatedRef<Animated.ScrollView>();
   const sheet = useRef<SheetHandle<EmergingPathwayProgram>>(null);
 
   const animations = useEmergingPathwayAnimations();
-  const { headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
+  const { scrollView, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
   const [pageHeight, setPageHeight] = useState(0);
   const section = { registerSectionLocation, pageHeight };
   const tabs = useMemo(() => (hasFastFacts(programs) ? TABS : TABS.slice(0, -1)), [programs]);

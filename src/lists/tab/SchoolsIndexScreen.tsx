@@ -1,9 +1,9 @@
-import { type Href, useRouter } from 'expo-router';
-import { HubScreen } from '@/content/banners/HubScreen';
+import { useRouter } from 'expo-router';
+import { type HubCard, HubScreen } from '@/content/banners/HubScreen';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
 import { ApplicationsIllustration, RecsIllustration, SavedIllustration, SearchIllustration } from './illustrations';
 
-const rows = [
+const rows: HubCard[][] = [
   [
     {
       title: 'College recs',
@@ -42,7 +42,7 @@ export function SchoolsIndexScreen() {
       screen="schools"
       gradient="brand"
       rows={rows}
-      open={(page) => router.navigate(page as Href)}
+      open={(page) => router.navigate(page)}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useSchoolData } from '@/school/profile/SchoolContext';
@@ -15,7 +15,7 @@ export function FeaturedContent() {
   const { id, featureId, allFeatureIds } = useLocalSearchParams<Params>();
   const { schoolCMSData, schoolColors } = useSchoolData({ schoolDataGuaranteed: true });
   const colors = readableColors(schoolColors);
-  const close = useCloseOnce(`/school/${encodeURIComponent(id)}` as Href);
+  const close = useCloseOnce(`/school/${encodeURIComponent(id)}`);
   const router = useRouter();
 
   const slides = useMemo(() => {

@@ -1,4 +1,4 @@
-import { type Href, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -22,7 +22,7 @@ export function MediaGalleryScreen() {
   const data = useMediaGalleryData();
   const { id } = useLocalSearchParams<{ id: string }>();
   const isProvider = data.source === 'provider';
-  const close = useCloseOnce(`/${isProvider ? 'institution' : 'school'}/${encodeURIComponent(id)}` as Href);
+  const close = useCloseOnce(`/${isProvider ? 'institution' : 'school'}/${encodeURIComponent(id)}`);
 
   const { mediaItems, gamesData, fauxItem } = data;
   const pages = useMemo(

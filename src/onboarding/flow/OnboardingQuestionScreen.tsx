@@ -21,8 +21,8 @@ import type { OnboardingFlowStep, QuestionId } from './questionFlow';
 import { UpToDate } from './UpToDate';
 
 const FADE = { duration: 200 };
-/** Most students here are new and have no earlier answers: they can begin on a bus without a network, too (ms). */
-const PATIENCE = 10_000;
+/** Most students here are new: they don't wait for earlier answers on a bus. Those that come later still count (ms). */
+const PATIENCE = 3000;
 const Question = memo(OnboardingQuestionRenderer);
 
 /** The questionnaire, one question at a time. */

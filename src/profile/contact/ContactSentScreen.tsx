@@ -1,8 +1,9 @@
-import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { supportEmail } from '@/core/settings/config';
+import { isPage } from '@/core/utils/isPage';
 import { ThiingsIndex } from '@/design/assets/ThiingsIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { SettingsBackArrow } from '@/design/buttons/SettingsBackArrow';
@@ -12,9 +13,7 @@ import { NovariText } from '@/design/text/NovariText';
 export function ContactSentScreen() {
   const { returnTo } = useLocalSearchParams<{ returnTo?: string }>();
   const { top, bottom } = useSafeAreaInsets();
-  // an address may come with a link: only a page of the app counts
-  const isPage = returnTo !== undefined && /^\/(?!\/)/.test(returnTo);
-  const goBack = () => (isPage ? router.dismissTo(returnTo as Href) : router.replace('/settings'));
+  const goBack = () => (isPage(returnTo) ? router.dismissTo(returnTo) : router.replace('/settings'));
 
   return (
     <View style={styles.page(top, bottom)}>

@@ -2,6 +2,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useIsLater } from '@/core/utils/useIsLater';
 import { SettingsBackArrow } from '@/design/buttons/SettingsBackArrow';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
@@ -14,7 +15,9 @@ import type { OnboardingHeaderConfig } from '@/onboarding/questions/OnboardingQu
 import { useIsProfileReady } from '@/onboarding/useIsProfileReady';
 import { useOnboardingAnswer } from '@/onboarding/useOnboardingAnswer';
 import { useReactiveProfile } from '@/onboarding/useReactiveProfile';
-import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
+
+/** Before the student is told why nothing comes (ms). */
+const PATIENCE = 10_000;
 
 const goBack = () => (router.canGoBack() ? router.back() : router.replace('/profile/edit'));
 
@@ -46,7 +49,7 @@ export function EditQuestionScreen() {
 
 /** A question that opened without the earlier answers would write over them. */
 function AnswersAwaited() {
-  const isLate = !useAwaitsFirstSync(true);
+  const isLate = useIsLater(PATIENCE);
   return (
     <View style={[styles.page, styles.awaited]}>
       <SettingsBackArrow customOnPress={goBack} />

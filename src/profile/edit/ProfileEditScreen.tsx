@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -41,7 +41,7 @@ export function ProfileEditScreen() {
             key={id}
             role="link"
             aria-label={`${title}: ${line}`}
-            onPress={() => router.navigate(`/profile/edit/question/${id}` as Href)}
+            onPress={() => router.navigate(`/profile/edit/question/${id}`)}
           >
             <View style={styles.row}>
               <View style={styles.texts}>

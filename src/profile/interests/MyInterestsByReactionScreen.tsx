@@ -25,19 +25,23 @@ export function MyInterestsByReactionScreen() {
       <View style={styles.back}>
         <MyInterestsBackButton backTo="My Interests" home="/settings/interests" />
       </View>
-      <FlashList
-        data={shown}
-        keyExtractor={({ promptId }) => `list-${promptId}`}
-        ItemSeparatorComponent={Gap}
-        ListEmptyComponent={rows ? <NoInterests isFiltered={rows.length > 0} group={look?.title} /> : <LottieSpinner />}
-        contentContainerStyle={{
-          paddingHorizontal: lightTheme.spacing.sm,
-          paddingBottom: Math.max(bottom, lightTheme.spacing.md),
-        }}
-        renderItem={({ item }) => (
-          <MyInterestsCard prompt={item} onReactionChanged={(row, next) => void changeReaction(row, next)} />
-        )}
-      />
+      {rows ? (
+        <FlashList
+          data={shown}
+          keyExtractor={({ promptId }) => `list-${promptId}`}
+          ItemSeparatorComponent={Gap}
+          ListEmptyComponent={<NoInterests isFiltered={rows.length > 0} group={look?.title} />}
+          contentContainerStyle={{
+            paddingHorizontal: lightTheme.spacing.sm,
+            paddingBottom: Math.max(bottom, lightTheme.spacing.md),
+          }}
+          renderItem={({ item }) => (
+            <MyInterestsCard prompt={item} onReactionChanged={(row, next) => void changeReaction(row, next)} />
+          )}
+        />
+      ) : (
+        <LottieSpinner />
+      )}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -97,7 +97,7 @@ function SwipeableCard({ prompt, onReactionChanged, rowStyle, faceStyle, childre
           if (chosen?.reaction) change(chosen.reaction);
         }}
         disabled={!lesson}
-        onPress={() => router.navigate(`/lesson/${encodeURIComponent(lesson)}` as Href)}
+        onPress={() => router.navigate(`/lesson/${encodeURIComponent(lesson)}`)}
         style={faceStyle}
       >
         {children}

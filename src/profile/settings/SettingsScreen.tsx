@@ -37,7 +37,7 @@ const cards = [
   },
 ] as const;
 
-const open = (page: string) => () => router.navigate(page as Href);
+const open = (page: Href) => () => router.navigate(page);
 
 /** Everything that belongs to the student's account. */
 export function SettingsScreen() {

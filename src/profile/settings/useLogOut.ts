@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+import { attempt } from '@/core/queryCache/attempt';
 import { AuthContext } from '@/core/session/AuthContext';
 import { beforeSignOut } from '@/core/session/beforeSignOut';
 import { Utils } from '@/core/utils/Utils';
@@ -43,7 +44,7 @@ export function useLogOut() {
   async function logOut() {
     setIsLeaving(true);
     try {
-      if (await agrees()) await logout();
+      if (await agrees()) await attempt(logout);
     } finally {
       setIsLeaving(false);
     }

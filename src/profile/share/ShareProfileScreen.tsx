@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { getBandHeight } from '@/assistant/TikoBand';
 import { useContextualTikoFocusEffect } from '@/assistant/useContextualTikoFocusEffect';
 import { BACKPACK_SAFE_ZONE } from '@/backpack/backpackConstants';
+import { attempt } from '@/core/queryCache/attempt';
 import { readDatabaseTime } from '@/core/utils/databaseTime';
 import type { Icon } from '@/design/assets/IconIndex';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -86,7 +87,7 @@ function ShareAgain() {
   if (!url || !created_at) return null;
   const color = isFetching ? neutrals[400] : brand.boldPurple;
   const shareIt = () =>
-    SharingUtils.shareFromUri(url, { overwriteIfExists: true }).catch((error) => {
+    attempt(() => SharingUtils.shareFromUri(url, { overwriteIfExists: true })).catch((error) => {
       console.error('There was an error sharing the pdf', error);
       Toast.show({ type: 'error', text1: "Your PDF couldn't be loaded", text2: 'Please try again in a moment.' });
     });

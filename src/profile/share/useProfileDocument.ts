@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import Toast from 'react-native-toast-message';
+import { attempt } from '@/core/queryCache/attempt';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import type { ProfileShare } from '@/services/user/ProfileShare';
 import { SharingUtils } from './SharingUtils';
@@ -61,7 +62,7 @@ export function useProfileDocument() {
       stopWaiting();
       sayFailure();
     }, PATIENCE);
-    if (await userService.shareProfile(selected)) return;
+    if (await attempt(() => userService.shareProfile(selected))) return;
     stopWaiting();
     sayFailure();
   };

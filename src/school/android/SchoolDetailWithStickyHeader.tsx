@@ -1,6 +1,6 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 import { type Icon, IconIndex } from '@/design/assets/IconIndex';
@@ -39,12 +39,11 @@ const SETTLING_TIME = 500;
 export function SchoolDetailWithStickyHeader() {
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const scrollView = useAnimatedRef<Animated.ScrollView>();
   const [contentHeight, setContentHeight] = useState(0);
   // name, photos and tabs come first, and what lies below them right after
   const showsSections = useDeferredValue(useSchoolData().isComplete, false);
   const animations = useSchoolScreenAnimations();
-  const { scrollY, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
+  const { scrollView, scrollY, headerLayout, tabsLayout, sectionPositions, registerSectionLocation } = animations;
 
   const frame = { registerSectionLocation, scrollY, pageHeight: contentHeight };
 

@@ -8,7 +8,7 @@ export function useGetCheckInAnswersQuery() {
   const { checkInService } = useNovariPowerSync();
   const query = useQuery({ queryKey: useGetCheckInAnswersQuery.getKey(), queryFn: () => checkInService.getAnswers() });
   const awaitsFirstSync = useAwaitsFirstSync(query.isFetching);
-  return awaitsFirstSync && query.data?.length === 0 ? { ...query, data: undefined, isLoading: true } : query;
+  return awaitsFirstSync && !query.data?.length ? { ...query, data: undefined, isLoading: true } : query;
 }
 
 useGetCheckInAnswersQuery.getKey = () => getKey(['check-in'], 'answers');

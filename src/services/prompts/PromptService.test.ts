@@ -2,6 +2,7 @@ import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { endFirstSync, reportStatus, soon } from '@/core/sync/testSync';
+import { Utils } from '@/core/utils/Utils';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { type Feed, PromptService } from './PromptService';
 import type { PromptTelemetryData } from './PromptTelemetryData';
@@ -169,9 +170,22 @@ test('a match that has its card is reported at each visit to the feed, and costs
 test('a recommendation stands ahead of the card in front, however quickly the student got there', async () => {
   const { db, service } = await openFeed();
   await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  service.captureUserPromptView('seen');
+  const insertion = service.insertRecPrompt(recommend('42'));
+  await Utils.wait(300); // she leafs on meanwhile
   service.captureUserPromptView('next');
-  await service.insertRecPrompt(recommend('42'));
+  await insertion;
   expect((await service.getUserPrompts()).prompts.map(({ sort_order }) => sort_order)).toEqual([40, 60, 64]);
+});
+
+test('recommendations of several deliveries keep their distance from one another', async () => {
+  const { db, service } = await openFeed();
+  await definePrompt(db, TEMPLATE, recPromptTemplateKey);
+  for (const [entityId, offset] of Object.entries({ 41: 1, 42: 2, 43: 1, 44: 2 })) {
+    await service.insertRecPrompt(recommend(entityId), offset);
+  }
+  const { prompts } = await service.getUserPrompts();
+  expect(prompts.map(({ sort_order }) => sort_order)).toEqual([40, 44, 48, 52, 56, 60]);
 });
 
 test('recommendations wait until their template has arrived', async () => {

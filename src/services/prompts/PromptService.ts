@@ -4,6 +4,7 @@ import { promptsJsonSchema, userPromptsColumns, userPromptsSchema } from '@/core
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { debounce } from '@/core/utils/debounce';
+import { Utils } from '@/core/utils/Utils';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { type Subscription, WatchingService } from '@/services/events/WatchingService';
 import { type Decision, decisions } from './decisions';
@@ -78,6 +79,7 @@ export class PromptService extends WatchingService<PromptEvents> {
   private greeting: Promise<void> = Promise.resolve();
   /** Cards that were seen since the page last rested; the telemetry comes when the student leaves them. */
   private looks = new Map<string, { isViewed: boolean; telemetry: string | null }>();
+  private lastLook = Number.NEGATIVE_INFINITY;
   private readonly storeLooksAtRest = debounce(() => void this.storeLooks(), PAGE_REST);
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
@@ -143,7 +145,9 @@ export class PromptService extends WatchingService<PromptEvents> {
       debug.service('Rec prompt already exists for entity:', entity.entityId);
       return;
     }
-    await this.storeLooks(); // or it would land behind a student who leafs quickly
+    // at once it would land behind a student who leafs quickly, and make her swipes stutter
+    await this.waitForRest();
+    if (this.end.signal.aborted) return; // she has signed out meanwhile
     await insertRecPrompt(this.db, this.userId, entity, offset);
   }
 
@@ -164,7 +168,15 @@ export class PromptService extends WatchingService<PromptEvents> {
   private noteLook(userPromptId: string, news: { isViewed?: boolean; telemetry?: string }): void {
     const known = this.looks.get(userPromptId) ?? { isViewed: false, telemetry: null };
     this.looks.set(userPromptId, { ...known, ...news });
+    this.lastLook = Date.now();
     this.storeLooksAtRest();
+  }
+
+  /** Until the student stays on a card; what she has seen is stored then. */
+  private async waitForRest(): Promise<void> {
+    const timeLeft = () => this.lastLook + PAGE_REST - Date.now();
+    while (timeLeft() > 0) await Utils.wait(timeLeft());
+    await this.storeLooks();
   }
 
   /** Stores what was looked at up to now, without waiting for a rest. */

@@ -3,6 +3,7 @@ import { useContext, useEffect } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
 import { kvStore } from '@/core/storage/kvStore';
 import { DEEPLINK_PATH_KEY } from '@/core/storage/storageKeys';
+import { isPage } from '@/core/utils/isPage';
 import { openLinkedPage } from '../navigation/openLinkedPage';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { FEED } from '../routing/startRoute';
@@ -41,5 +42,5 @@ function takeStoredPage(): Href | undefined {
   const page = deserializeDeepLinkPath(text);
   if (page) kvStore.set(DEEPLINK_PATH_KEY, JSON.stringify(''));
   else console.warn('appsflyer dl: saved path was invalid:', text);
-  return page as Href | undefined;
+  return isPage(page) ? page : undefined;
 }

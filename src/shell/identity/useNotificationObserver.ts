@@ -1,5 +1,6 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
+import { isPage } from '@/core/utils/isPage';
 import { notifications } from '@/platform/notifications';
 import type { NotificationResponse } from '@/platform/notifications.types';
 
@@ -16,6 +17,6 @@ export function useNotificationObserver(): void {
 }
 
 function openLink(response: NotificationResponse | null): void {
-  const link = response?.data.link;
-  if (typeof link === 'string' && link.startsWith('application/')) router.navigate(`/${link}` as Href);
+  const page = `/${response?.data.link}`;
+  if (page.startsWith('/application/') && isPage(page)) router.navigate(page);
 }

@@ -2,6 +2,8 @@ import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
 import { useMemo, useRef } from 'react';
 import { readParams, readPatternParams, writeParams, writeParamsForNavigate } from './serializedParams';
 
+type Pathname = Extract<Href, object>['pathname'];
+
 /** Hands a record to the next screen as the route parameter "serializedParams", and reads the one that came here. */
 export function useSerializedNavigation<Params extends object = Record<string, unknown>>() {
   const params = useLocalSearchParams<Record<string, string>>();
@@ -11,17 +13,18 @@ export function useSerializedNavigation<Params extends object = Record<string, u
   current.current = params;
 
   const operations = useMemo(() => {
-    const to = (pathname: string, record: object, serialized: string) => {
+    const to = (pathname: Pathname, record: object, serialized: string) => {
       const own = readPatternParams(pathname, record as Record<string, unknown>, current.current);
-      return { pathname, params: { ...own, serializedParams: serialized } } as unknown as Href;
+      // the types can't tell that what this very address needs has been found
+      return { pathname, params: { ...own, serializedParams: serialized } } as Href;
     };
     return {
       getDeserializedParams: () => readParams<Params>(serializedParams),
-      navigateWithSerializedParams: (pathname: string, record: object) =>
+      navigateWithSerializedParams: (pathname: Pathname, record: object) =>
         router.navigate(to(pathname, record, writeParamsForNavigate(record))),
-      pushWithSerializedParams: (pathname: string, record: object) =>
+      pushWithSerializedParams: (pathname: Pathname, record: object) =>
         router.push(to(pathname, record, writeParams(record))),
-      replaceWithSerializedParams: (pathname: string, record: object) =>
+      replaceWithSerializedParams: (pathname: Pathname, record: object) =>
         router.replace(to(pathname, record, writeParams(record))),
       goBack: (fallback?: Href) => {
         if (router.canGoBack()) router.back();

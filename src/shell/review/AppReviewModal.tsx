@@ -1,6 +1,4 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { createStore } from 'zustand';
-import { resettableStores } from '@/core/storage/resettableStores';
 import { isStoreReviewAvailable, requestStoreReview } from '@/platform/storeReview';
 import { useUserActivityStore } from '../activity/useUserActivityStore';
 import { NovariBottomSheetConfirm, type NovariBottomSheetConfirmHandle } from './NovariBottomSheetConfirm';
@@ -9,11 +7,6 @@ export type AppReviewModalHandle = {
   /** Asks once for each version of the app, however often it is called. */
   askForReview: () => void;
 };
-
-/** A question that the app asks by itself. While one is open no other opens over it, and the feed behind it waits. */
-export const ownQuestion = createStore(() => ({ isOpen: false }));
-// a sign-out takes an open question away without closing it
-resettableStores.register(ownQuestion);
 
 /** Asks whether the student enjoys the app; those who do are asked to say so in the store. */
 export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
@@ -25,7 +18,6 @@ export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
         useUserActivityStore.getState();
       if (!checkIfAppReviewModalHaveToBeShown()) return;
       trackLastAppReviewBuildVersionShown();
-      ownQuestion.setState({ isOpen: true });
       sheet.current?.present({
         title: 'Novari',
         descriptionTitle: 'Are you enjoying Novari?',
@@ -43,7 +35,7 @@ export function AppReviewModal({ ref }: { ref?: Ref<AppReviewModalHandle> }) {
     },
   }));
 
-  return <NovariBottomSheetConfirm ref={sheet} onClose={() => ownQuestion.setState({ isOpen: false })} />;
+  return <NovariBottomSheetConfirm ref={sheet} />;
 }
 
 async function openStoreReview(): Promise<void> {

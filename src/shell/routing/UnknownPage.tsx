@@ -1,5 +1,6 @@
-import { type Href, router, usePathname } from 'expo-router';
+import { router, usePathname } from 'expo-router';
 import { useEffect } from 'react';
+import { isPage } from '@/core/utils/isPage';
 import { openLinkedPage } from '../navigation/openLinkedPage';
 import { useIsNavigationReady } from '../navigation/useIsNavigationReady';
 import { BlankPage } from './BlankPage';
@@ -14,7 +15,7 @@ export function UnknownPage() {
   useEffect(() => {
     if (!isReady) return;
     const [place] = PLACE.exec(path) ?? [];
-    if (place) openLinkedPage(place as Href);
+    if (isPage(place)) openLinkedPage(place);
     else router.dismissTo('/');
   }, [isReady, path]);
   return <BlankPage />;

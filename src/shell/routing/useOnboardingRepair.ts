@@ -1,6 +1,7 @@
-import { type Href, router, usePathname } from 'expo-router';
+import { router, usePathname } from 'expo-router';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { AuthContext } from '@/core/session/AuthContext';
+import { isPage } from '@/core/utils/isPage';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { FEED } from './startRoute';
 
@@ -31,7 +32,7 @@ export function useOnboardingRepair(): void {
   useEffect(() => {
     if (path !== '/onboarding') return;
     if (isOnboarded) router.dismissTo(FEED);
-    else if (isAnswering && ending) router.navigate(ending as Href);
+    else if (isAnswering && isPage(ending)) router.navigate(ending);
   }, [path, isAnswering, ending, isOnboarded]);
 
   const markAsOnboarded = useEffectEvent((studentId: string) => {

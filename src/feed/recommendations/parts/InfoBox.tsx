@@ -7,9 +7,15 @@ import { Utils } from '@/core/utils/Utils';
 import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { plainStyle } from '@/design/theme/plainStyle';
 import type { Weather } from '@/services/schools/weatherService';
 
 const { white } = lightTheme.colors.brand;
+const { mdlg } = lightTheme.radius;
+
+/** The glass has them too: a browser would blur what lies behind the corners of the box. */
+const corners = plainStyle({ borderTopRightRadius: mdlg, borderBottomRightRadius: mdlg });
+const photoCorners = plainStyle({ ...corners, borderBottomLeftRadius: 20 });
 
 /** On a lower screen the box is a small one, or it would hide the school. */
 const ROOM_FOR_LARGE_NAME = 700;
@@ -23,18 +29,19 @@ type Props = {
   tint?: string | null;
   /** What stands at the top of the pictures (its height) stays free. */
   clearTop?: number;
-  /** The pictures have dots at their lower edge. */
-  isOverDots?: boolean;
+  /** Lies in the rounded corner of a single photo, and not over a strip of pictures with dots. */
+  isInCorner?: boolean;
   children?: ReactNode;
 };
 
 /** Who is recommended, on dark glass over the lower left corner of the pictures. */
-export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, isOverDots = true, children }: Props) {
+export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, isInCorner = false, children }: Props) {
   const isLow = useWindowDimensions().height < ROOM_FOR_LARGE_NAME;
+  const rounded = isInCorner ? photoCorners : corners;
   return (
-    <View style={[styles.place, { top: clearTop }, isOverDots && styles.overDots]}>
-      <View style={styles.box}>
-        <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
+    <View style={[styles.place, { top: clearTop }, !isInCorner && styles.overDots]}>
+      <View style={[styles.box, rounded]}>
+        <BlurView intensity={40} tint="dark" style={[StyleSheet.absoluteFill, rounded]} />
         <View
           style={[
             styles.content,
@@ -83,7 +90,7 @@ export function WeatherRow({ weather }: { weather: Weather | null | undefined })
   );
 }
 
-const styles = StyleSheet.create(({ radius, spacing }) => ({
+const styles = StyleSheet.create(({ spacing }) => ({
   place: {
     position: 'absolute',
     bottom: 0,
@@ -98,8 +105,6 @@ const styles = StyleSheet.create(({ radius, spacing }) => ({
     flexShrink: 1,
     maxWidth: '90%',
     overflow: 'hidden',
-    borderTopRightRadius: radius.mdlg,
-    borderBottomRightRadius: radius.mdlg,
   },
   content: {
     flexShrink: 1,

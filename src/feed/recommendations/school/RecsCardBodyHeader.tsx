@@ -45,7 +45,7 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
           );
         }}
       </PicturePlace>
-      <View style={hasMiddlePhoto ? styles.onMiddlePhoto : styles.onPictures}>
+      <View pointerEvents="box-none" style={hasMiddlePhoto ? styles.onMiddlePhoto : styles.onPictures}>
         <View style={styles.badges}>
           {fast_tracked && (
             <NovariButton
@@ -78,7 +78,7 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
         <RecsCardBodyHeaderSchoolInfo
           isPrompt={isPrompt}
           clearTop={fast_tracked || verified ? BADGES_HEIGHT : 0}
-          isOverDots={!hasMiddlePhoto}
+          isInCorner={hasMiddlePhoto}
         />
       </View>
     </View>
@@ -93,8 +93,8 @@ const PHOTO_WIDTH = carouselGeometry(UnistylesRuntime.screen.width).itemWidth;
 const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
   area: { flex: 1, overflow: 'hidden' },
   asHighAsPhotos: { maxHeight: PHOTO_WIDTH / 0.83, marginVertical: 'auto' },
-  onPictures: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  // its corners, and the space below it, are those of `ParallaxPhotoRenderer`
+  onPictures: StyleSheet.absoluteFill,
+  // the space below it is that of `ParallaxPhotoRenderer`
   onMiddlePhoto: {
     position: 'absolute',
     top: 0,
@@ -102,9 +102,6 @@ const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
     left: '50%',
     marginLeft: -PHOTO_WIDTH / 2,
     width: PHOTO_WIDTH,
-    borderRadius: 20,
-    overflow: 'hidden',
-    pointerEvents: 'box-none',
   },
   badges: {
     position: 'absolute',

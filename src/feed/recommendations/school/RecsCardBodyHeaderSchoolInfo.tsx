@@ -4,9 +4,9 @@ import { useGetWeatherQuery } from '@/services/schools/useGetWeatherQuery';
 import { InfoBox, WeatherRow } from '../parts/InfoBox';
 import { useRecsCardContext } from './recsCardContext';
 
-type Props = { isPrompt: boolean; clearTop: number; isOverDots: boolean };
+type Props = { isPrompt: boolean; clearTop: number; isInCorner: boolean };
 
-export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop, isOverDots }: Props) {
+export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop, isInCorner }: Props) {
   const { entityPayload: school } = useRecsCardContext().rec;
   const { verified, PRIMARY_HEX_CODE: primary, SECONDARY_HEX_CODE: secondary } = school;
   const town = [school.CITY, school.STATE_CODE].filter(Boolean).join(', ');
@@ -23,7 +23,7 @@ export function RecsCardBodyHeaderSchoolInfo({ isPrompt, clearTop, isOverDots }:
       place={[town, setting].filter(Boolean).join('  ')}
       tint={verified ? primary : null}
       clearTop={clearTop}
-      isOverDots={isOverDots}
+      isInCorner={isInCorner}
     >
       <SchoolWeather isShown={!isPrompt} />
     </InfoBox>

@@ -35,8 +35,7 @@ const { neutrals } = lightTheme.colors;
 
 export function OqFinancialNeed({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
-  const [before] = useState(() => readFinancialForm(getProfile()));
-  const [form, setForm] = useState(before);
+  const [form, setForm] = useState(() => readFinancialForm(getProfile()));
   const change = (part: Partial<FinancialForm>) => setForm((latest) => ({ ...latest, ...part }));
   // an empty field that was just added is no mistake yet
   const [touched, setTouched] = useState({ sai: false, income: false });
@@ -71,7 +70,7 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
           onPress={() =>
             void handOver(
               { questionKey: 'onboarding_financial_need', answer: getFinancialNeed(form) },
-              getFinancialAnswers(form, before),
+              getFinancialAnswers(form, readFinancialForm(getProfile())),
             )
           }
         />

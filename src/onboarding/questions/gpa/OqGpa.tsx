@@ -68,7 +68,7 @@ export function OqGpa({ handleNext, setHeader, isEditing }: OnboardingQuestionPr
           onPress={() =>
             void handOver(
               { questionKey: 'unweighted_gpa', answer: getUnweightedGpa(form) },
-              getGpaAnswers(form, stored),
+              getGpaAnswers(form, getProfile()),
             )
           }
         />

@@ -37,7 +37,7 @@ const PrepareSection = memo(function PrepareSection() {
   const profile = useReactiveProfile();
 
   const shortName = schoolData.NOVARI_NAME_SHORT || schoolData.NAME || 'this school';
-  const open = (page: string) => () => router.navigate(page as Href);
+  const open = (page: Href) => () => router.navigate(page);
   const openHere = (page: string) => open(`/school/${schoolId}/${page}`);
 
   // right after a sign-in the student's answers are on their way

@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import type { ReferralPartner } from '@/core/cms/ReferralPartner';
 import { referralPartnerUtils } from '@/institutions/referral/referralPartnerUtils';
 import type { SchoolRecord } from '@/services/entities/SchoolRecord';
@@ -47,7 +48,7 @@ export function getFastTrackBanner(
 export function getReferralBanner(
   partners: readonly ReferralPartner[] | null | undefined,
   { INUN_ID, NAME }: Pick<SchoolRecord, 'INUN_ID' | 'NAME'>,
-): Banner | undefined {
+): (Banner & { page: Extract<Href, string> }) | undefined {
   const partner = partners?.find(({ attributes }) =>
     attributes.list_of_schools?.some(({ inun_id }) => inun_id === INUN_ID),
   )?.attributes;

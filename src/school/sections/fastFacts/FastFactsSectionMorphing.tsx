@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -42,7 +42,7 @@ export function FastFactsSectionMorphing({ isExpanded }: { isExpanded: boolean }
       {zadEzudData && (
         <ZadEzudPillButton
           title={zadEzudData.title}
-          onPress={() => router.navigate(`/game/${INUN_ID}/web/zadezud/0` as Href)}
+          onPress={() => router.navigate(`/game/${INUN_ID}/web/zadezud/0`)}
         />
       )}
       <AcceptanceRateCard acceptanceRate={rate} />

@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { TouchableOpacity, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -18,7 +18,7 @@ export function FastTrackedBanner({ route }: { route: string }) {
     <TouchableOpacity
       role="button"
       aria-label="Fast Track your application"
-      onPress={() => router.navigate(`/school/${INUN_ID}/${route}` as Href)}
+      onPress={() => router.navigate(`/school/${INUN_ID}/${route}`)}
       style={styles.banner}
     >
       <GradientView colors={[brand.boldPurple, brand.lightPurple]} style={styles.fill} />

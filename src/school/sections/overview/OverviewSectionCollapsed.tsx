@@ -98,7 +98,7 @@ export function OverviewSectionCollapsed({
       <View>
         {showFastTrackData && (
           <FastTrackPill
-            route={`/school/${schoolData.INUN_ID}/${fastTrackURL}` as Href}
+            route={`/school/${schoolData.INUN_ID}/${fastTrackURL}`}
             carouselProgress={carouselProgress}
             slamScale={slamScale}
             slamOpacity={slamOpacity}

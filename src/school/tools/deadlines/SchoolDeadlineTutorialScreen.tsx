@@ -18,7 +18,7 @@ export function SchoolDeadlineTutorialScreen() {
       emoji="📅"
       text={TEXT}
       onBack={() => goBack()}
-      onNext={() => router.replace({ pathname: '/school/[id]/deadlines', params: { id: params.id } })}
+      onNext={() => router.replace({ pathname: '/school/[id]/deadlines', params: { id: String(params.id) } })}
     />
   );
 }

@@ -19,7 +19,7 @@ export function SchoolNotesTutorialScreen() {
       emoji="📓"
       text={TEXT}
       onBack={() => goBack()}
-      onNext={() => router.replace({ pathname: '/school/[id]/take-notes', params: { id: params.id } })}
+      onNext={() => router.replace({ pathname: '/school/[id]/take-notes', params: { id: String(params.id) } })}
     />
   );
 }
