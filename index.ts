@@ -9,4 +9,5 @@ import './src/platform/framesFirst';
 // It hears of the browser's Back before the router does.
 import './src/platform/browserBack';
 import './src/inputs/spaceBar';
+import './src/platform/mousePull';
 import 'expo-router/entry';

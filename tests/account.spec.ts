@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findInApp } from './helpers/findInApp';
+import { failNextWrite } from './helpers/failNextWrite';
 import { openPage } from './helpers/openPage';
 import { readLocalDatabase } from './helpers/readLocalDatabase';
 import { signIn } from './helpers/signIn';
@@ -7,18 +7,6 @@ import { expect, SYNC, test } from './helpers/walk';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
-
-/** The next change finds no room. */
-async function fillDevice(page: Page): Promise<void> {
-  const database = await findInApp<{ execute?: () => Promise<never> }>(page, 'getAll');
-  await database.evaluate((found) => {
-    if (!found) return;
-    found.execute = async () => {
-      delete found.execute; // the engine's own comes back
-      throw new Error('database or disk is full');
-    };
-  });
-}
 
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
@@ -37,7 +25,7 @@ test.describe('west of Greenwich', () => {
     await expect(page.getByText('First name must be at least 2 characters long')).toBeVisible();
     // what the device couldn't take isn't shown
     await firstName.fill('Ada');
-    await fillDevice(page);
+    await failNextWrite(page, 'UPDATE users');
     await button(page, 'Save Changes').click();
     await expect(page.getByText("That wasn't saved")).toBeVisible();
     await expect(firstName).toHaveValue('Sam');
@@ -46,7 +34,9 @@ test.describe('west of Greenwich', () => {
     await expect(page.getByText('All set!')).toBeVisible();
     // the failure was the last attempt's
     await expect(page.getByRole('alert')).toBeHidden({ timeout: 1000 });
-    await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+    // closes the form too
+    await button(page, 'Back').click();
+    await page.waitForURL((url) => !url.pathname.startsWith('/account-information'));
 
     await openPage(page, '/account-information');
     await page.getByRole('button', { name: /^Date of Birth/ }).click();

@@ -16,7 +16,17 @@ test('a game greets its player, asks before it is left, and is marked once it is
   await page.goto('/');
   await signIn(page, backend, (await backend.createStudent('exploring')).phone);
   await openPage(page, '/explore/games');
-  await page.getByRole('tab', { name: 'Rozir ari Vaza' }).click(SYNC);
+  const kinds = page.getByRole('tab');
+  await kinds.nth(1).hover(SYNC);
+  await expect(kinds.nth(2)).not.toBeInViewport({ ratio: 1 });
+  // a mouse pulls the row, and presses nothing by that
+  const row = await kinds.nth(1).boundingBox();
+  await page.mouse.down();
+  await page.mouse.move(0, row?.y ?? 0, { steps: 5 });
+  await page.mouse.up();
+  await expect(kinds.nth(2)).toBeInViewport({ ratio: 1 });
+  await expect(kinds.first()).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Rozir ari Vaza' }).click();
   const card = page.getByRole('button', { name: /^Crack the campus code/ }).first();
   await card.click(SYNC);
   await button(page, 'Start Quiz').click();

@@ -153,12 +153,20 @@ test('on a new phone a game about schools waits for them', async ({ page, backen
   await expect(page.getByRole('button', { name: 'Hidden card 4' })).toBeVisible(SYNC);
 });
 
-test('a key or one push of the wheel turns a page, and a lower window shows the same card down to its end', async ({
+test('a key or one push of the wheel turns a page, and a window of another height shows the same card down to its end', async ({
   page,
   backend,
 }) => {
-  const seen = ['Accounting', 'Journalism', 'Nursing', 'History'];
-  const { phone } = await createStudent(backend, [...seen, 'Lawyer', 'Theater', 'Chef'], seen.length);
+  const { id, phone } = await createStudent(backend, ['Lawyer', 'Theater', 'Chef']);
+  // ten cards that she has seen and twenty to come: the list draws others when all pages grow
+  await backend.sql(
+    `INSERT INTO user_prompts (supabase_id, prompt_id, sort_order, viewed)
+     SELECT $1, prompt_id, CASE WHEN number > 10 THEN 100 + number ELSE -number END, number <= 10
+     FROM (SELECT prompt_id, row_number() OVER (ORDER BY prompt_id) AS number FROM prompts_json
+           WHERE prompt_type IN ('image', 'career') AND prompt_text NOT IN ('Lawyer', 'Theater', 'Chef')) others
+     WHERE number <= 30`,
+    id,
+  );
   await page.goto('/');
   await signIn(page, backend, phone);
 
@@ -171,9 +179,11 @@ test('a key or one push of the wheel turns a page, and a lower window shows the 
   await page.mouse.wheel(0, -100);
   await expect(lawyer).toBeInViewport({ ratio: 0.9 });
 
-  await page.setViewportSize({ width: 320, height: 480 });
-  await page.waitForTimeout(500); // a list that lost its place would show another card by now
-  await expect(lawyer).toBeInViewport({ ratio: 0.9 });
+  for (const height of [360, 844, 480]) {
+    await page.setViewportSize({ width: 320, height });
+    await page.waitForTimeout(500); // a list that lost its place would show another card by now
+    await expect(lawyer).toBeInViewport({ ratio: 0.9 });
+  }
   const end = lawyer.getByText('High wage growth');
   await expect(end).not.toBeInViewport();
   await lawyer.getByRole('heading').hover();

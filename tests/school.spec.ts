@@ -123,7 +123,7 @@ test('what a student reads of a school stays in its place when media arrive late
   expect(places).toEqual([before?.y]);
 });
 
-test('in a window of another height, the names and tabs of a school and a provider stand where they belong', async ({
+test('names and tabs of a school and a provider stand where they belong in a window of another height, and follow the wheel', async ({
   page,
   backend,
 }) => {
@@ -158,6 +158,13 @@ test('in a window of another height, the names and tabs of a school and a provid
     await expect.poll(readGaps).toEqual(gaps);
     await page.setViewportSize({ width: 390, height: 844 });
     await expect.poll(readGaps).toEqual(gaps);
+
+    // a mouse that rests on the tabs turns its wheel for the page below them
+    const tab = page.getByRole('tab', { name: 'Prepare to apply' }).last();
+    const place = await tab.boundingBox();
+    await tab.hover();
+    await page.mouse.wheel(0, 100);
+    await expect.poll(async () => (await tab.boundingBox())?.y).toBeLessThan(place?.y ?? 0);
   }
 });
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { failNextWrite } from './helpers/failNextWrite';
 import { openLink } from './helpers/openLink';
 import { openPage } from './helpers/openPage';
 import { readLocalDatabase } from './helpers/readLocalDatabase';
@@ -198,10 +199,17 @@ test('once a student has signed out, nothing more is asked about her; when she c
   page.on('request', (request) => {
     if (request.method() === 'GET' && request.url().includes(`/users?select=*&id=eq.${id}`)) asked.push(page.url());
   });
+  const sharing = page.getByRole('switch', { name: 'Data Sharing' });
+  await expect(sharing).toBeVisible(SYNC);
+  await failNextWrite(page, 'UPDATE users');
+  await sharing.click();
+  await expect(page.getByRole('alert')).toHaveText(/That couldn't be changed/);
   await button(page, 'Log Out').click();
   await page.getByRole('textbox', { name: 'Phone number' }).waitFor();
   await page.waitForTimeout(1000);
   expect(asked).toEqual([]);
+  // the last failure was hers
+  await expect(page.getByRole('alert')).toBeHidden({ timeout: 100 });
 
   await signIn(page, backend, phone);
   await openPage(page, '/profile/edit');

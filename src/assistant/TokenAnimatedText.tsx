@@ -1,5 +1,6 @@
 import { memo, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useStable } from '@/core/utils/useStable';
 import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import type { NovariTextVariant } from '@/design/text/NovariText.types';
@@ -47,14 +48,13 @@ function Letters({
   const [length, setLength] = useState(0);
   const [isTyping, setIsTyping] = useState(false);
   const frame = useRef(0);
-  const complete = useRef(onComplete);
-  complete.current = onComplete;
+  const complete = useStable(() => onComplete?.());
 
   const finish = useCallback(() => {
     setLength(text.length);
     setIsTyping(false);
-    complete.current?.();
-  }, [text]);
+    complete();
+  }, [text, complete]);
 
   const startAnimation = useCallback(() => {
     cancelAnimationFrame(frame.current);

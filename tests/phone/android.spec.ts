@@ -43,9 +43,12 @@ test("notes that lie only on the phone are deleted when the student says yes to 
   await phone.press('Log Out');
   await phone.answer('Cancel');
   await phone.press('Log Out');
+  await expect.poll(() => phone.system.dialog).toBeDefined();
+  phone.goBack();
+  await phone.press('Log Out');
   await phone.answer('Log Out');
   await phone.see('Phone number');
-  expect(phone.readStorage()).not.toContain('choir');
+  await expect.poll(() => phone.readStorage().includes('choir')).toBe(false);
 });
 
 test('the pages of a story turn, drawn by Skia, and a slide is shared as a picture', async ({ phone, backend }) => {
@@ -94,7 +97,10 @@ test('an accepted student watches the school’s film, and shares the news with 
     .toMatch(/^Check out my acceptance video .*\nhttp.*game-day/);
 });
 
-test('a guide opens over the app, and the Back key closes only the sheet in front', async ({ phone, backend }) => {
+test('a guide opens over the app, a school’s own page outside it, and the Back key closes only the sheet in front', async ({
+  phone,
+  backend,
+}) => {
   const student = await backend.createStudent('exploring');
   await phone.start();
   await signIn(phone, backend, student.phone);
@@ -106,4 +112,8 @@ test('a guide opens over the app, and the Back key closes only the sheet in fron
   await phone.press(/Essay starter kit/);
   await phone.press('View resource');
   await expect.poll(() => phone.system.browserPage ?? 'no page').toMatch(/\/documents\/1.html$/);
+
+  phone.open('/school/9014');
+  await phone.press('Website');
+  await expect.poll(() => phone.system.leftToAndroid ?? 'nothing').toMatch(/^https:/);
 });

@@ -31,5 +31,6 @@ function withExamples(path: string): string[] {
   for (const [part, ...values] of examples) {
     if (path.includes(part)) return values.flatMap((value) => withExamples(path.replace(part, value)));
   }
+  if (/\[(?!id\])/.test(path)) throw new Error(`${path} needs an example in tests/phone/pages.ts`);
   return [path];
 }

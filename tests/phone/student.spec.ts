@@ -53,8 +53,8 @@ test('what a student does stays on her phone, and nothing of it is left for the 
   phone.open('/settings');
   await phone.press('Log Out');
   await phone.see('Phone number');
-  const left = phone.readStorage();
-  for (const trace of [student.phone, student.email, 'choir']) expect(left).not.toContain(trace);
+  const traces = [student.phone, student.email, 'choir'];
+  await expect.poll(() => traces.filter((trace) => phone.readStorage().includes(trace))).toEqual([]);
   await signIn(phone, backend, next.phone);
   phone.open('/schools/list');
   await phone.see('My Saves');
@@ -101,7 +101,7 @@ test('a link opens the closed app on its page', async ({ phone, backend }) => {
   await phone.see('Rate School');
 });
 
-test('a reminder comes at nine on the day of its deadline, and opens the closed app on its application', async ({
+test('a reminder comes at nine on the day of its deadline, opens its application, and goes when the student signs out', async ({
   phone,
   backend,
 }) => {
@@ -125,8 +125,15 @@ test('a reminder comes at nine on the day of its deadline, and opens the closed 
   await phone.press('Save');
   const read = () => Object.values(phone.system.reminders).map(({ moment }) => moment.toString());
   await expect.poll(read).toEqual([new Date(`${school?.day}T09:00`).toString()]);
-  const [reminder] = Object.keys(phone.system.reminders);
+  const reminder = String(Object.keys(phone.system.reminders)[0]);
+  phone.system.pressReminder(reminder);
+  await phone.see('Dates and deadlines');
   phone.close();
   await phone.start({ reminder });
   await phone.see('Dates and deadlines');
+  phone.open('/settings');
+  await phone.press('Log Out');
+  await phone.answer('Log Out');
+  await phone.see('Phone number');
+  await expect.poll(read).toEqual([]);
 });

@@ -32,8 +32,7 @@ export const toShortTitle = (title: string): string =>
 
 /** By calendar days from today: a task may still be done on the day it is due. */
 export function getDueDateColor(day: Date, { colors }: Pick<Theme, 'colors'>, today = new Date()): string {
-  // in summer time a day has no 24 hours
-  const days = Math.round(dayjs(day).startOf('day').diff(dayjs(today).startOf('day'), 'day', true));
+  const days = dayjs(day).startOf('day').diff(dayjs(today).startOf('day'), 'day');
   if (days < 0) return colors.error[700];
   if (days <= 7) return colors.error[500];
   if (days <= 30) return colors.brand.orange;

@@ -40,11 +40,10 @@ export class System {
       if (ownerId !== userId) {
         await cancelReminders();
         await this.powersync.disconnectAndClear();
+        // may need more room than a full device has, and the rows are gone all the same
+        await this.compact().catch((error) => console.error('[PowerSync] compacting failed:', error));
       }
       deviceOwner.set(this.entries, 'database', userId);
-      if (ownerId === userId) return;
-      // may need more room than a full device has, and the rows are gone all the same
-      await this.compact().catch((error) => console.error('[PowerSync] compacting failed:', error));
     });
   }
 

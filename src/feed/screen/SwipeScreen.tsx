@@ -53,9 +53,11 @@ export function SwipeScreen({ rawPromptData, userHasPrompts, onCardsShown }: Pro
 
   // all pages have another height, and the student stays on the same one
   useLayoutEffect(() => {
-    if (height === 0) return;
-    list.current?.scrollToIndex({ index: session.store.getState().index, animated: false });
-    pageSnap?.reportPlace(list.current?.getScrollableNode());
+    const pages = list.current;
+    if (height === 0 || !pages) return;
+    const turn = () => pages.scrollToIndex({ index: session.store.getState().index, animated: false });
+    if (pageSnap) pageSnap.turnAtOnce(pages.getScrollableNode(), turn);
+    else turn();
   }, [height, session]);
   useEffect(() => {
     if (height > 0) onCardsShown?.();

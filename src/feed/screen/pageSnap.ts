@@ -1,4 +1,9 @@
 import { Platform, type ViewStyle } from 'react-native';
+import { debounce } from '@/core/utils/debounce';
+
+/** In this time (ms) the list draws the page to which it was led. */
+const DRAWING = 300;
+const snapAgain = debounce((list: HTMLElement) => list.style.removeProperty('scroll-snap-type'), DRAWING);
 
 /**
  * How the feed comes to rest page by page in a browser. The list's own paging there also stops at the empty space that
@@ -10,9 +15,15 @@ export const pageSnap =
         list: { scrollSnapType: 'y mandatory', overscrollBehaviorY: 'contain' } as ViewStyle,
         page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
         /**
-         * A browser tells of a new place only with the next frame. Until then a list whose pages have another height would
-         * take the old place for that of another card, and draw and report that one.
+         * Lets `turn` lead to a page at once, also when all pages have just got another height. The list then takes the old
+         * place for that of another card, and has drawn only the pages around that one: a browser that snaps would stop
+         * there. It also tells of the new place only with the next frame, and the wrong card would be reported until then.
          */
-        reportPlace: (list?: Element) => list?.dispatchEvent(new Event('scroll')),
+        turnAtOnce: (list: HTMLElement, turn: () => void) => {
+          list.style.scrollSnapType = 'none';
+          turn();
+          list.dispatchEvent(new Event('scroll'));
+          snapAgain(list);
+        },
       }
     : undefined;

@@ -2,6 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { useGalleryFailure } from '../galleryData/useGalleryFailure';
 import { readableColors } from '../readableColors';
 import { toStorySlides } from '../story/storySlides';
 import { useCloseOnce } from '../useCloseOnce';
@@ -26,11 +27,12 @@ export function FeaturedContent() {
     return story && 'slides' in story ? toStorySlides(story, ['large', 'medium', 'small', 'thumbnail']) : [];
   }, [schoolCMSData, featureId]);
 
+  const { isTrying } = useGalleryFailure();
   const isMissing = slides.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: there is nothing to see here, once
   useEffect(() => {
-    if (isMissing) close();
-  }, [isMissing]);
+    if (isMissing && !isTrying) close();
+  }, [isMissing, isTrying]);
   if (isMissing) return <View style={{ flex: 1, backgroundColor: colors.darker }} />;
 
   const next = nextFeature(allFeatureIds, featureId);

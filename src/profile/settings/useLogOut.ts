@@ -11,7 +11,7 @@ import { scheduledReminders } from '@/services/reminders/scheduledReminders';
 /** How long waiting changes may take to be sent before they count as lost (ms). */
 const PATIENCE = 3000;
 /** The second half of a double tap would close a question that is there sooner (ms). */
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP = 500;
 
 /** The back end has almost everything of a student. What it doesn't have goes at a log-out: then she is asked. */
 export function useLogOut() {

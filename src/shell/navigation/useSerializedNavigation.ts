@@ -1,5 +1,6 @@
 import { type Href, useLocalSearchParams, useRouter } from 'expo-router';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
+import { useStable } from '@/core/utils/useStable';
 import { readParams, readPatternParams, writeParams, writeParamsForNavigate } from './serializedParams';
 
 type Pathname = Extract<Href, object>['pathname'];
@@ -9,14 +10,14 @@ export function useSerializedNavigation<Params extends object = Record<string, u
   const params = useLocalSearchParams<Record<string, string>>();
   const router = useRouter();
   const { serializedParams } = params;
-  const current = useRef(params);
-  current.current = params;
+  const readOwn = useStable((pathname: Pathname, record: object) =>
+    readPatternParams(pathname, record as Record<string, unknown>, params),
+  );
 
   const operations = useMemo(() => {
     const to = (pathname: Pathname, record: object, serialized: string) => {
-      const own = readPatternParams(pathname, record as Record<string, unknown>, current.current);
       // the types can't tell that what this very address needs has been found
-      return { pathname, params: { ...own, serializedParams: serialized } } as Href;
+      return { pathname, params: { ...readOwn(pathname, record), serializedParams: serialized } } as Href;
     };
     return {
       getDeserializedParams: () => readParams<Params>(serializedParams),
@@ -36,7 +37,7 @@ export function useSerializedNavigation<Params extends object = Record<string, u
       },
       dismiss: (count?: number) => router.dismiss(count),
     };
-  }, [router, serializedParams]);
+  }, [router, serializedParams, readOwn]);
 
   return { params, router, serializedParams, ...operations };
 }

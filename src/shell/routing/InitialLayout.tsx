@@ -1,5 +1,5 @@
 import { Stack, usePathname } from 'expo-router';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { askAgainForFailed } from '@/core/queryCache/askAgainWhenConnected';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { AuthContext } from '@/core/session/AuthContext';
@@ -37,23 +37,23 @@ function useStartRouting(initialized: boolean, forceUpdateRequired: boolean): vo
   const isReady = useIsNavigationReady();
   const path = usePathname();
   const isFirst = useRef(true);
-  const latest = useRef({ user, forceUpdateRequired, path });
-  latest.current = { user, forceUpdateRequired, path };
+  const openStartNow = useEffectEvent(() => openStart({ user, forceUpdateRequired, path }));
+  const isLinkedPage = useEffectEvent(() => findsItsOwnWay(path));
   const isOnboarded = user?.onboarding_completed;
 
   // The page at "/" is empty: whoever comes back to it is led on again. So is who gets past a compulsory update, which
   // any link from outside would allow.
   useEffect(() => {
     const isAstray = path === '/' || (forceUpdateRequired && path !== UPDATE);
-    if (isAstray && !isFirst.current) openStart(latest.current);
+    if (isAstray && !isFirst.current) openStartNow();
   }, [path, forceUpdateRequired]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new value of the flag leads on, whoever it belongs to
   useEffect(() => {
     if (!initialized || !isReady) return;
-    const isLink = isFirst.current && findsItsOwnWay(latest.current.path);
+    const isLink = isFirst.current && isLinkedPage();
     isFirst.current = false;
-    if (!isLink || forceUpdateRequired) openStart(latest.current);
+    if (!isLink || forceUpdateRequired) openStartNow();
   }, [initialized, isReady, isOnboarded]);
 }
 

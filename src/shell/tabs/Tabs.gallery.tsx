@@ -25,11 +25,14 @@ function Gallery() {
         title="A new game"
         onPress={() => setNotification({ route: '/explore/games', value: 1 })}
       />
-      <View style={{ marginHorizontal: -16 }}>
+      <View style={stage}>
         <CustomTabBarWithBackpack />
       </View>
     </View>
   );
 }
+
+/** The backpack slides up over the page above the bar, and waits below the screen's lower edge. */
+const stage = { height: 720, marginHorizontal: -16, justifyContent: 'flex-end', overflow: 'hidden' } as const;
 
 export default { title: 'Tab bar', Gallery };

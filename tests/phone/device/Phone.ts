@@ -118,9 +118,10 @@ export class Phone {
     this.system.emit('appStateDidChange', { app_state: 'active' });
   }
 
-  /** The system's Back key. */
+  /** The system's Back key. What Android asks over the app hears it first. */
   goBack(): void {
-    this.system.emit('hardwareBackPress');
+    if (this.system.dialog) this.system.dialog.goBack();
+    else this.system.emit('hardwareBackPress');
   }
 
   /** Waits until nothing has been drawn for a moment, and what was asked for has come. */
@@ -144,7 +145,8 @@ export class Phone {
       const view = findByName(this.system, name, isMeant);
       if (view) return view;
     }
-    throw new Error(`The phone never showed ${name}. It shows:\n${this.texts.join('\n')}`);
+    const question = this.system.dialog && `Android asks:\n${this.system.dialog.text}\n\n`;
+    throw new Error(`The phone never showed ${name}. ${question ?? ''}It shows:\n${this.texts.join('\n')}`);
   }
 
   /** How far from the top of the screen something stands. */

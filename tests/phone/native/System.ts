@@ -11,13 +11,15 @@ export class System {
   /** What JavaScript offers to the native side, such as starting the app. */
   readonly callable = new Map<string, () => unknown>();
   /** What Android asks over the app; `press` tells whether there is such a button. */
-  dialog?: { text: string; press(button: string): boolean };
+  dialog?: { text: string; press(button: string): boolean; goBack(): void };
   /** What the app has handed over to another one: a text, or a file's address. */
   shared?: string;
   /** Every film's player, by the number that its view knows. */
   readonly players: { playing: boolean; source: { uri: string } }[] = [];
   /** The page of the browser that the app has opened over itself. */
   browserPage?: string;
+  /** The address that the app has left to Android: a page for the browser, or a mail. */
+  leftToAndroid?: string;
   /** How many pictures Skia has drawn. */
   drawings = 0;
   hasLeftApp = false;
@@ -30,6 +32,16 @@ export class System {
   /** Tells the app's listeners what has happened on the phone. */
   emit(name: string, payload?: unknown): void {
     (this.callable.get('RCTDeviceEventEmitter')?.() as Emitter | undefined)?.emit(name, payload);
+  }
+
+  /** What Android tells of a reminder that the student has pressed. */
+  answerTo(reminder: string): object {
+    return { notification: { request: { identifier: reminder, content: this.reminders[reminder]?.content } } };
+  }
+
+  /** The student presses a reminder while the app runs. */
+  pressReminder(reminder: string): void {
+    globalThis.expo.modules.ExpoNotificationsEmitter?.emit('onDidReceiveNotificationResponse', this.answerTo(reminder));
   }
 
   startApp(): void {

@@ -77,16 +77,14 @@ function videos({ players }: System): object {
 }
 
 /** The student allows them when she is asked. */
-function notifications({ device, reminders }: System): Record<string, object> {
+function notifications(system: System): Record<string, object> {
+  const { device, reminders } = system;
   let granted = false;
   const permissions = () => ({ granted, status: granted ? 'granted' : 'undetermined', canAskAgain: true });
   return {
     ExpoNotificationsHandlerModule: {},
     ExpoNotificationsEmitter: {
-      getLastNotificationResponse: () => {
-        const identifier = device.pressedReminder;
-        return identifier && { notification: { request: { identifier, content: reminders[identifier]?.content } } };
-      },
+      getLastNotificationResponse: () => device.pressedReminder && system.answerTo(device.pressedReminder),
     },
     ExpoNotificationPresenter: {},
     ExpoBadgeModule: {},

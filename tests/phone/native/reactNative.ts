@@ -68,7 +68,9 @@ export function reactNativeModules(system: System): Record<string, object> {
     IntentAndroid: {
       getInitialURL: async () => device.link,
       canOpenURL: async () => true,
-      openURL: async () => undefined,
+      openURL: async (address: string) => {
+        system.leftToAndroid = address;
+      },
     },
     DevSettings: silent(),
     DialogManagerAndroid: dialogModule(system),

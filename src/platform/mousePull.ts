@@ -1,0 +1,1 @@
+/* Only a mouse can't pull a list by itself. */
