@@ -1,7 +1,10 @@
+import { existsSync } from 'node:fs';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.ts';
 
 const port = process.env.WALK_PORT ?? '4090';
+const build = process.env.WALK_BUILD ?? 'dist';
+if (!existsSync(build)) throw new Error('The app is not built for these walks yet: npm run build -- --web');
 
 /** Walks through the web build in dist/, at phone size, against a sandbox of their own. */
 export default defineConfig({
@@ -24,7 +27,7 @@ export default defineConfig({
     launchOptions: { executablePath: findChromium() },
   },
   webServer: {
-    command: `node sandbox/main.ts --port ${port} --data memory --web ${process.env.WALK_BUILD ?? 'dist'}`,
+    command: `node sandbox/main.ts --port ${port} --data memory --web ${build}`,
     url: `http://127.0.0.1:${port}/`,
     // who names a port may have a sandbox there already
     reuseExistingServer: process.env.WALK_PORT !== undefined,

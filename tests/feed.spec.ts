@@ -158,13 +158,13 @@ test('a key or one push of the wheel turns a page, and a window of another heigh
   backend,
 }) => {
   const { id, phone } = await createStudent(backend, ['Lawyer', 'Theater', 'Chef']);
-  // ten cards that she has seen and twenty to come: the list draws others when all pages grow
+  // twenty cards that she has seen and twenty to come: the list draws others when all pages grow
   await backend.sql(
     `INSERT INTO user_prompts (supabase_id, prompt_id, sort_order, viewed)
-     SELECT $1, prompt_id, CASE WHEN number > 10 THEN 100 + number ELSE -number END, number <= 10
+     SELECT $1, prompt_id, CASE WHEN number > 20 THEN 100 + number ELSE -number END, number <= 20
      FROM (SELECT prompt_id, row_number() OVER (ORDER BY prompt_id) AS number FROM prompts_json
            WHERE prompt_type IN ('image', 'career') AND prompt_text NOT IN ('Lawyer', 'Theater', 'Chef')) others
-     WHERE number <= 30`,
+     WHERE number <= 40`,
     id,
   );
   await page.goto('/');
@@ -179,7 +179,7 @@ test('a key or one push of the wheel turns a page, and a window of another heigh
   await page.mouse.wheel(0, -100);
   await expect(lawyer).toBeInViewport({ ratio: 0.9 });
 
-  for (const height of [360, 844, 480]) {
+  for (const height of [300, 844, 480]) {
     await page.setViewportSize({ width: 320, height });
     await page.waitForTimeout(500); // a list that lost its place would show another card by now
     await expect(lawyer).toBeInViewport({ ratio: 0.9 });

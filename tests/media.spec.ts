@@ -126,3 +126,15 @@ test('without a network every way out of a gallery works', async ({ page, backen
   await button(page, 'Close gallery').click();
   await page.waitForURL(/\/explore\/swipes$/);
 });
+
+test('a story that a link opens waits for a slow network', async ({ page, context, backend }) => {
+  await page.goto('/');
+  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  await context.route(/\/cms\//, async (route) => {
+    await page.waitForTimeout(2500); // longer than the school's page waits
+    await route.continue();
+  });
+  await openLink(page, '/school/9014/featured/2');
+  await expect(page.getByRole('slider', { name: /^One picture/ })).toBeVisible(SYNC);
+  await context.unrouteAll({ behavior: 'ignoreErrors' });
+});

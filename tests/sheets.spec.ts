@@ -15,6 +15,10 @@ test('a sheet follows the finger and closes by every way out', async ({ page }) 
     await expect(question).toBeInViewport();
     await page.waitForTimeout(500); // it has come to rest
   };
+  await open();
+  await expect(page.getByRole('dialog', { name: 'Remove school' })).toBeFocused(); // a screen reader says its name
+  await page.keyboard.press('Escape');
+  await expect(question).toHaveCount(0);
 
   const waysOut = {
     Escape: () => page.keyboard.press('Escape'),

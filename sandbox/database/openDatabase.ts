@@ -67,6 +67,7 @@ export async function openDatabase(
     return database;
   }
 
+  if (found && !isFresh) console.log('  The tables have changed: all data starts anew, accounts too.');
   rmSync(mark, { force: true });
   rmSync(data, { recursive: true, force: true });
   const database = await createDatabase(data, fill);

@@ -1,7 +1,7 @@
 /**
  * Makes the moving pictures: two GIFs among the pictures, and the vector animations in assets/animations.
  *
- *   node scripts/pictures/animations.ts
+ *   npx node scripts/pictures/animations.ts
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { place, render, root, type Size, sharp, sheet } from './drawing.ts';

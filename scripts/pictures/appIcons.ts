@@ -1,7 +1,7 @@
 /**
  * Makes the pictures that stand for the app itself: its icon, the start-up picture, the mark beside a notification.
  *
- *   node scripts/pictures/appIcons.ts
+ *   npx node scripts/pictures/appIcons.ts
  */
 import { mkdirSync } from 'node:fs';
 import { render, root, type Size, sheet } from './drawing.ts';

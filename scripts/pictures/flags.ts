@@ -1,7 +1,7 @@
 /**
  * Makes the small round flags of the country picker, and the list of countries that have a calling code.
  *
- *   node scripts/pictures/flags.ts
+ *   npx node scripts/pictures/flags.ts
  */
 import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import { getCountries } from 'libphonenumber-js/min';

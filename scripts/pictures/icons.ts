@@ -2,7 +2,7 @@
  * Writes the line data of the icon set, from Lucide's drawings and a few of our own, so that the app
  * neither parses SVG nor carries the whole family.
  *
- *   node scripts/pictures/icons.ts
+ *   npx node scripts/pictures/icons.ts
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';

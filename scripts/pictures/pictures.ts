@@ -1,8 +1,8 @@
 /**
  * Makes every picture under assets/Images from open illustrations and our own drawings. The results are committed.
  *
- *   node scripts/pictures/pictures.ts            all of them
- *   node scripts/pictures/pictures.ts thiings/   only those whose file name holds that text
+ *   npx node scripts/pictures/pictures.ts            all of them
+ *   npx node scripts/pictures/pictures.ts thiings/   only those whose file name holds that text
  */
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';

@@ -1,7 +1,7 @@
 /**
  * Draws the map of the US states for the region picker: few points, one decimal, so that a phone draws it at once.
  *
- *   node scripts/pictures/usMap.ts
+ *   npx node scripts/pictures/usMap.ts
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -23,7 +23,8 @@ export function RunningNumber({ value, unit, style }: Props) {
     <AnimatedTextInput
       animatedProps={animatedProps}
       editable={false}
-      tabIndex={-1}
+      // or a browser counts it among what can have the focus
+      aria-disabled
       aria-hidden
       importantForAccessibility="no-hide-descendants"
       underlineColorAndroid="transparent"

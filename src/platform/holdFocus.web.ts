@@ -10,6 +10,16 @@ function makeFocusable(element: HTMLElement): void {
   element.style.outline = 'none';
 }
 
+let headings = 0;
+
+/** A dialog without a name of its own is called by its heading. */
+function nameByHeading(dialog: HTMLElement): void {
+  const heading = dialog.querySelector('h1, h2, h3');
+  if (!heading || dialog.ariaLabel) return;
+  heading.id ||= `dialog-heading-${++headings}`;
+  dialog.setAttribute('aria-labelledby', heading.id);
+}
+
 export const moveFocus: MoveFocus = (view) => {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
@@ -23,6 +33,7 @@ export const holdFocus: HoldFocus = (view) => {
 
   const opener = document.activeElement;
   makeFocusable(dialog);
+  nameByHeading(dialog);
   if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
 
   // Behind the last control comes the first again, not the page below. The whole document is listened to: when a control

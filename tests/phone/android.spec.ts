@@ -51,7 +51,10 @@ test("notes that lie only on the phone are deleted when the student says yes to 
   await expect.poll(() => phone.readStorage().includes('choir')).toBe(false);
 });
 
-test('the pages of a story turn, drawn by Skia, and a slide is shared as a picture', async ({ phone, backend }) => {
+test('the pages of a story turn, drawn by Skia; a slide is shared as a picture, a profile as a PDF', async ({
+  phone,
+  backend,
+}) => {
   const student = await backend.createStudent('exploring');
   await phone.start();
   await signIn(phone, backend, student.phone);
@@ -69,6 +72,9 @@ test('the pages of a story turn, drawn by Skia, and a slide is shared as a pictu
   phone.open('/school/9014/featured/1');
   await phone.press('Share');
   await expect.poll(() => phone.system.shared ?? 'nothing').toMatch(/^file:.*png$/);
+  phone.open('/my-profile/share');
+  await phone.press('Generate PDF');
+  await expect.poll(() => phone.system.shared).toMatch(/^file:.*pdf$/);
 });
 
 test('an accepted student watches the school’s film, and shares the news with its link', async ({ phone, backend }) => {

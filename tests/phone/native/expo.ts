@@ -15,6 +15,7 @@ export function installExpo(system: System): void {
 
 function createModules(system: System): Record<string, object> {
   const { device } = system;
+  const files = require('expo-file-system/mocks/FileSystem');
   return {
     ExpoFetchModule: fetchModule(system),
     ExponentConstants: { manifest: device.manifest, executionEnvironment: 'bare', statusBarHeight: 24 },
@@ -36,10 +37,11 @@ function createModules(system: System): Record<string, object> {
     },
     ExpoVideo: videos(system),
     ExpoVideoThumbnails: { getThumbnail: async () => ({ uri: '', width: 0, height: 0 }) },
-    FileSystem: require('expo-file-system/mocks/FileSystem'),
+    FileSystem: files,
     ExpoSharing: {
       isAvailableAsync: async () => true,
       shareAsync: async (file: string) => {
+        if (!files.info(file).exists) throw new Error(`There is no file ${file} to be shared`);
         system.shared = file;
       },
     },

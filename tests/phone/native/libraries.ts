@@ -32,7 +32,10 @@ export function libraryModules(system: System): Record<string, object> {
     RNViewShot: {
       captureRef: async (tag: number) => {
         if (!system.views.find((view) => view.tag === tag)) throw new Error(`There is no view ${tag} to be captured`);
-        return 'file:///cache/capture.png';
+        const { FileSystemFile, cacheDirectory } = require('expo-file-system/mocks/FileSystem');
+        const picture = new FileSystemFile(`${cacheDirectory}capture.png`);
+        picture.write('picture');
+        return picture.uri;
       },
     },
     RNGetRandomValues: {
