@@ -73,6 +73,13 @@ test('pages turn under the finger, tabs sort them, and a silenced video is follo
   const isSilent = () => page.evaluate(() => [...document.querySelectorAll('video')].every(({ muted }) => muted));
   expect(await isSilent()).toBe(true);
 
+  // with the network back, a press plays it after all
+  await page.unrouteAll();
+  await button(page, 'Play video').click();
+  const hasBegun = () =>
+    page.evaluate(() => (document.querySelector<HTMLVideoElement>('[src*=evening-lights]')?.currentTime ?? 0) > 0);
+  await expect.poll(hasBegun).toBe(true);
+
   // a hasty press closes the gallery, not the page below it
   await button(page, 'Close gallery').dblclick();
   await page.waitForURL(/\/explore\/swipes$/);

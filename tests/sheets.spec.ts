@@ -51,6 +51,17 @@ test('a sheet follows the finger and closes by every way out', async ({ page }) 
   await page.mouse.move(x + 20, y + 280, { steps: 12 });
   await page.mouse.up();
   await expect(question).toHaveCount(0);
+
+  // caught on its way out and pushed up again, it closes as before
+  await open();
+  await dragDown(page, { x: x + 20, y }, 150);
+  await page.mouse.up();
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y - 40, { steps: 12 });
+  await page.mouse.up();
+  await page.waitForTimeout(700);
+  await page.mouse.click(195, 60);
+  await expect(question).toHaveCount(0);
 });
 
 test('what a sheet holds stays above the keyboard', async ({ page }) => {

@@ -7,7 +7,7 @@ import type { UseVideoPlayer, VideoPlayer, VideoViewProps } from './VideoPlayer.
 type NativePlayer = ReturnType<typeof Expo.useVideoPlayer>;
 const nativePlayers = new WeakMap<VideoPlayer, NativePlayer>();
 
-function wrapPlayer(native: NativePlayer): VideoPlayer {
+function wrapPlayer(native: NativePlayer, address: string | null): VideoPlayer {
   const player: VideoPlayer = {
     get playing() {
       return native.playing;
@@ -33,7 +33,11 @@ function wrapPlayer(native: NativePlayer): VideoPlayer {
     set loop(loop) {
       native.loop = loop;
     },
-    play: () => native.play(),
+    play: () => {
+      // what failed without a network isn't loaded again by itself
+      if (native.status === 'error') void native.replaceAsync(address);
+      native.play();
+    },
     pause: () => native.pause(),
     seekBy: (seconds) => native.seekBy(seconds),
     onPlayingChange: (callback) => {
@@ -49,12 +53,13 @@ function wrapPlayer(native: NativePlayer): VideoPlayer {
   return player;
 }
 
-export const useVideoPlayer: UseVideoPlayer = (address, setUp) => {
-  const native = Expo.useVideoPlayer(address || null, (created) => {
+export const useVideoPlayer: UseVideoPlayer = (wanted, setUp) => {
+  const address = wanted || null;
+  const native = Expo.useVideoPlayer(address, (created) => {
     created.staysActiveInBackground = false;
-    setUp?.(wrapPlayer(created));
+    setUp?.(wrapPlayer(created, address));
   });
-  return useMemo(() => wrapPlayer(native), [native]);
+  return useMemo(() => wrapPlayer(native, address), [native, address]);
 };
 
 export function VideoView({ player, fit = 'contain', nativeControls = false, style, ...props }: VideoViewProps) {

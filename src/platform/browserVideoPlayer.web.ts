@@ -98,6 +98,8 @@ export function createBrowserVideoPlayer(): BrowserVideoPlayer {
     },
     play: () => {
       isWanted = true;
+      // what failed without a network isn't loaded again by itself
+      for (const element of [main, ...copies.values()]) if (element.error) element.load();
       if (main.src) start();
     },
     pause: () => {

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
@@ -23,8 +23,8 @@ import { SearchSchoolCard } from './SearchSchoolCard';
 import { getActiveFilters, toSearchFilters } from './searchFilters';
 
 const nothing: SearchResponse['data'] = { institutions: [], careers: [], majors: [] };
-/** The sections make room for the bar, and for each other. */
-const slide = LinearTransition.duration(400).delay(100);
+/** The sections make room for the bar, and for each other. A browser would squash what stands in them. */
+const slide = Platform.OS === 'web' ? undefined : LinearTransition.duration(400).delay(100);
 const neutrals = lightTheme.colors.neutrals;
 
 // opened by a link, the page has nothing behind it

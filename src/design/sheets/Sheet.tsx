@@ -22,9 +22,10 @@ import {
   useState,
 } from 'react';
 import { Pressable, View, type ViewProps } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { Extrapolation, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
+import { scheduleOnRN } from 'react-native-worklets';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { Dialog } from '@/design/surfaces/Dialog';
 import { useCloseWithPage } from '@/design/surfaces/useCloseWithPage';
@@ -123,6 +124,14 @@ type BackdropProps = BottomSheetBackdropProps & { store: StoreApi<SheetState<nev
 /** The kit's own one takes presses until it has faded. Here the page answers again once the sheet slides away. */
 function Backdrop({ store, animatedIndex, onPress, style }: BackdropProps) {
   const isSlidingAway = useStore(store, (state) => state.isSlidingAway);
+  // a finger may catch the sheet on its way out and push it up again, of which the kit doesn't tell
+  const stay = () => store.setState({ isSlidingAway: false });
+  useAnimatedReaction(
+    () => animatedIndex.value >= 0,
+    (isUp, wasUp) => {
+      if (isUp && wasUp === false) scheduleOnRN(stay);
+    },
+  );
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.value, [-1, 0], [0, 0.5], Extrapolation.CLAMP),
   }));
@@ -167,24 +176,15 @@ export function Sheet<Data = void>({
 
   const isWanted = useRef(false);
   const lastOpening = useRef<Opening<Data>>(undefined);
-  /** What the sheet slides away with. */
-  const leaving = useRef<Opening<Data>>(undefined);
-  const slideAway = useCallback(
-    (isSlidingAway: boolean) => {
-      store.setState({ isSlidingAway });
-      if (isSlidingAway) leaving.current = lastOpening.current;
-    },
-    [store],
-  );
   const close = useCallback(() => {
     isWanted.current = false;
-    slideAway(true); // the kit doesn't tell when the sheet hasn't quite come up
+    store.setState({ isSlidingAway: true }); // the kit doesn't tell when the sheet hasn't quite come up
     modal.current?.close();
-  }, [slideAway]);
+  }, [store]);
   useImperativeHandle(ref, () => ({
     present: (data) => {
       isWanted.current = true;
-      slideAway(false);
+      store.setState({ isSlidingAway: false });
       setIsOpen(true);
       lastOpening.current = { data, number: (lastOpening.current?.number ?? 0) + 1 };
       modal.current?.present(lastOpening.current);
@@ -233,12 +233,12 @@ export function Sheet<Data = void>({
         onChange?.(index, ...place);
       }}
       onAnimate={(from, to, ...places) => {
-        slideAway(to < 0);
+        store.setState({ isSlidingAway: to < 0 });
         onAnimate?.(from, to, ...places);
       }}
       onDismiss={() => {
         // opened again at the end of its way out, which the kit forgets too
-        if (isWanted.current && lastOpening.current !== leaving.current) {
+        if (isWanted.current && !store.getState().isSlidingAway) {
           modal.current?.present(lastOpening.current);
           return;
         }

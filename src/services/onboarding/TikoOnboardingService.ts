@@ -1,4 +1,5 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { FIRST_SCREEN } from '@/core/sync/priorities';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { WatchingService } from '@/services/events/WatchingService';
 import { clearHistory, type HistoryParts } from './clearHistory';
@@ -15,9 +16,6 @@ type NextStep = { question?: OnboardingQuestion; conditionalMessages?: string[] 
 /** The questions belong to it: an answer counts once it is known what was asked. */
 const allAnswers = `SELECT answer.* FROM user_onboarding_answers answer
   LEFT JOIN onboarding_questions question ON question.id = answer.question_id`;
-
-/** The answers come with what the first screen shows. */
-const FIRST_SCREEN = 1;
 
 /** The questionnaire for the screens: the student's answers, what is asked next, the end and a new beginning. */
 export class TikoOnboardingService extends WatchingService<{ profile_update: OnboardingAnswer[] }> {

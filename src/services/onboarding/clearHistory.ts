@@ -1,10 +1,9 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
+import { OWN_ROWS } from '@/core/sync/priorities';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 
 export type HistoryParts = { resetProfile: boolean; resetInterests: boolean; resetRecsAndSaved: boolean };
 
-/** Of the streams that the engine brings one after another: the schools on the student's lists come with the second. */
-const OWN_ROWS = 2;
 const LONGEST_WAIT = 20_000;
 
 /** Clears the chosen parts of what the student has told the app: all of them, or with a failure none. */

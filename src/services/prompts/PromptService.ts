@@ -1,6 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { debug } from '@/core/debug/debug';
 import { promptsJsonSchema, userPromptsColumns, userPromptsSchema } from '@/core/sync/columnDescriptors';
+import { FIRST_SCREEN } from '@/core/sync/priorities';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { debounce } from '@/core/utils/debounce';
@@ -17,8 +18,6 @@ import { findRecPromptTemplate, recommendedEntities, recPromptTemplateKey } from
 import { type FeedRow, toUserPrompt } from './toUserPrompt';
 import type { ListedPrompt, PromptState, UserPrompt } from './UserPrompt';
 
-/** The feed's rows arrive with this priority, before all others. */
-const FIRST_SCREEN = 1;
 /** At most one look at the feed in this time (ms): each swipe writes several times. */
 const FEED_INTERVAL = 5000;
 /** For so long (ms) the feed is as it was when the student came. */

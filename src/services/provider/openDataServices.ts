@@ -1,5 +1,6 @@
 import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
 import { queryClient } from '@/core/queryCache/queryClient';
+import { OWN_ROWS } from '@/core/sync/priorities';
 import type { System } from '@/core/sync/System';
 import { crashReporting } from '@/platform/crashReporting';
 import { ApplicationService } from '@/services/applications/ApplicationService';
@@ -14,8 +15,6 @@ import { UserService } from '@/services/user/UserService';
 import { refreshQueriesWithTables } from './refreshQueriesWithTables';
 import { type DataServices, type NovariPowerSync, noServices, type SyncFlags } from './useNovariPowerSync';
 
-/** The rows that the first screens show have this priority or a higher one. */
-const CORE_DATA = 2;
 /** Before a device that was full is tried again (ms). */
 const PAUSE = 5000;
 
@@ -155,7 +154,7 @@ function stopServices({ schoolService, userService, promptService, tikoOnboardin
 function toFlags(status: SyncStatus, before: SyncFlags = noServices): SyncFlags {
   return {
     isPowerSyncInitialized: before.isPowerSyncInitialized || status.connected,
-    hasCoreDataSynced: before.hasCoreDataSynced || status.statusForPriority(CORE_DATA)?.hasSynced === true,
+    hasCoreDataSynced: before.hasCoreDataSynced || status.statusForPriority(OWN_ROWS)?.hasSynced === true,
     hasPowerSyncSynced: before.hasPowerSyncSynced || status.hasSynced === true,
   };
 }

@@ -1,5 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
+import { FIRST_SCREEN } from '@/core/sync/priorities';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { uuidFor } from '@/core/utils/uuidFor';
 import { crashReporting } from '@/platform/crashReporting';
@@ -7,9 +8,6 @@ import { WatchingService } from '@/services/events/WatchingService';
 import type { ProfileShare } from './ProfileShare';
 import { toStoredFields } from './toStoredFields';
 import type { UserFields, UserRecord } from './UserRecord';
-
-/** The profile and the progress come with what the first screen shows. */
-const FIRST_SCREEN = 1;
 
 const findPendingShare = `SELECT id FROM user_profile_share WHERE supabase_id = ? AND status = 'pending' LIMIT 1`;
 

@@ -10,7 +10,7 @@ const looks: Record<SelectivityClass, Pick<BadgeV2Props, 'label' | 'color'>> = {
   veryHigh: { label: 'Non-selective', color: 'green' },
 };
 
-/** How hard it is to be accepted. A school that doesn't tell its rate gets no badge. */
+/** How hard it is to be accepted. It takes a missing rate for 0: leave it out where a school doesn't tell its rate. */
 export function SchoolSelectivityBadge({ acceptanceRate = 0 }: { acceptanceRate?: number }) {
   const selectivity = getSchoolSelectivityClassByAcceptanceRate(acceptanceRate);
   return selectivity ? <BadgeV2 size="md" IconLeading={IconIndex.v2.Filter} {...looks[selectivity]} /> : null;
