@@ -146,6 +146,24 @@ test('a tick counts although the student leaves at once, and what fails or comes
   expect(left?.tasks).toContain('Visit');
   expect(left?.tasks).not.toContain('Book a campus tour');
 
+  // her own note, read again after "Save", is nothing new to a student who types on
+  const [essay] = await backend.sql<{ id: number }>(
+    `SELECT r.supplemental_essays -> 0 ->> 'id' AS id FROM application_requirements_json r
+     JOIN saved_schools s USING (inun_id) WHERE supabase_id = $1 AND jsonb_array_length(r.supplemental_essays) > 0 LIMIT 1`,
+    id,
+  );
+  await openPage(page, `/application/essay-detail/supplemental/${essay?.id}`);
+  const note = page.getByRole('textbox', { name: 'Notes' });
+  await note.fill('The river');
+  for (const more of [' at night', ' in May']) {
+    await save.click();
+    await note.pressSequentially(more);
+  }
+  await expect(page.getByText("I've saved this note for you!")).toBeVisible();
+  await page.waitForTimeout(500); // the note has been read again
+  await expect(note).toHaveValue('The river at night in May');
+  await openPage(page, '/my-tasks');
+
   // a small phone's keyboard covers the lower half of the page: the field that she writes in comes up
   const KEYBOARD = 265;
   await page.setViewportSize({ width: 360, height: 640 });

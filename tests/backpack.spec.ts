@@ -27,7 +27,7 @@ test('the backpack opens when it is pulled up far enough, and whoever goes on cl
   walk,
 }) => {
   await page.goto('/');
-  await signIn(page, backend, (await backend.createStudent('exploring')).phone);
+  await signIn(page, backend, (await backend.createStudent('applying')).phone);
   const heading = page.getByRole('heading', { name: 'Your backpack' });
 
   await dragHandle(page, 290);
@@ -56,6 +56,13 @@ test('the backpack opens when it is pulled up far enough, and whoever goes on cl
   await page.getByRole('tab', { name: 'Schools' }).click();
   await expect(open(page)).toBeVisible();
   await page.waitForURL('/schools/list');
+
+  // another day counts anew what is late; an earlier one, since a later one would also end the session
+  const late = page.getByText('1 tasks');
+  await expect(late).toBeVisible(SYNC);
+  await page.clock.setSystemTime(Date.now() - 42 * 24 * 60 * 60 * 1000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(late).toBeHidden();
 });
 
 test('a task that is ticked in the backpack is done everywhere, and can be taken back at once', async ({

@@ -12,7 +12,9 @@ test('a check-in goes on where it was left, also without a network', async ({ pa
   const next = page.getByRole('button', { name: 'Next' });
   const counter = (text: string) => page.getByRole('dialog').getByText(text, { exact: true });
 
+  await page.setViewportSize({ width: 360, height: 640 });
   await start.click(SYNC);
+  await expect(page.getByText('3 questions • less than 1 minute')).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'Check In Now' }).click();
   await expect(counter('1/3')).toBeVisible();
   await doubleTap(next);

@@ -101,6 +101,7 @@ test('the tutorial shows each of its steps, however quickly its buttons are pres
     await page.mouse.click(x + width / 2, y + height / 2);
   };
   await says('Welcome to Explore');
+  await expect(page.getByRole('dialog', { name: 'Welcome to Explore' })).toBeFocused();
   await pressTwice('Next');
   await says('This is a Prompt');
   await pressTwice('Next');

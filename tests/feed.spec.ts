@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pullUp } from './helpers/pullUp';
 import { readEvents } from './helpers/readEvents';
 import { signIn } from './helpers/signIn';
 import { type Backend, expect, SYNC, test } from './helpers/walk';
@@ -50,8 +51,17 @@ test('an answer on each card leads to the next one, is stored, and is still ther
   await like.evaluate((button) => button.scrollIntoView({ inline: 'center' }));
   expect(await choir.boundingBox()).toMatchObject({ x: 0 });
   await like.click();
-  await expect(card(page, 'Pick your campus')).toBeInViewport({ ratio: 0.9 });
-  await card(page, 'Pick your campus').getByRole('button', { name: 'Stars at night' }).click();
+  const campus = card(page, 'Pick your campus');
+  await expect(campus).toBeInViewport({ ratio: 0.9 });
+  // a screen reader reads the new card, and Tab walks from it to the app's bar, not through the others
+  await expect(campus).toBeFocused();
+  const passed = new Set<string | undefined>();
+  for (let press = 0; press < 8; press++) {
+    await page.keyboard.press('Tab');
+    passed.add(await page.evaluate(() => document.activeElement?.closest('[role="article"]')?.ariaLabel ?? undefined));
+  }
+  expect([...passed]).toEqual(['Pick your campus', undefined]);
+  await campus.getByRole('button', { name: 'Stars at night' }).click();
   await expect(card(page, 'Chef')).toBeInViewport({ ratio: 0.9 });
   const match = card(page, 'We think you two would get along');
   await expect(match).toBeAttached(SYNC);
@@ -153,7 +163,7 @@ test('on a new phone a game about schools waits for them', async ({ page, backen
   await expect(page.getByRole('button', { name: 'Hidden card 4' })).toBeVisible(SYNC);
 });
 
-test('a key or one push of the wheel turns a page, and a window of another height shows the same card down to its end', async ({
+test('a key, one push of the wheel or one pull of the mouse turns a page, and a window of another height shows the same card down to its end', async ({
   page,
   backend,
 }) => {
@@ -178,6 +188,14 @@ test('a key or one push of the wheel turns a page, and a window of another heigh
   await theater.hover();
   await page.mouse.wheel(0, -100);
   await expect(lawyer).toBeInViewport({ ratio: 0.9 });
+  const like = lawyer.getByRole('button', { name: 'Like', exact: true });
+  // too short to turn a page, and no double tap
+  for (let count = 0; count < 2; count++) await pullUp(page, lawyer.getByRole('heading'), 20);
+  await pullUp(page, like);
+  await expect(theater).toBeInViewport({ ratio: 0.9 });
+  await page.keyboard.press('ArrowUp');
+  await expect(lawyer).toBeInViewport({ ratio: 0.9 });
+  await expect(like).toBeAttached(); // nothing was pressed
 
   for (const height of [300, 844, 480]) {
     await page.setViewportSize({ width: 320, height });

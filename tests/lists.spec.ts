@@ -1,5 +1,6 @@
 import { findInApp } from './helpers/findInApp';
 import { openPage } from './helpers/openPage';
+import { pullUp } from './helpers/pullUp';
 import { signIn } from './helpers/signIn';
 import { expect, SYNC, test } from './helpers/walk';
 
@@ -19,7 +20,15 @@ test('recommendations: answered ones leave at once, until none is left', async (
   const tiko = page.getByText(/^Recommendation \d/).last();
   await expect(tiko).toHaveText('Recommendation 1/3', SYNC);
 
-  await page.getByRole('button', { name: 'Save', exact: true }).last().scrollIntoViewIfNeeded();
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  // as far as a brisk flick would carry the list: it stops at each card
+  await save.first().evaluate((button) => {
+    let list: Element | null = button;
+    while (list && !getComputedStyle(list).scrollSnapType.startsWith('y')) list = list.parentElement;
+    list?.scrollBy({ top: 2 * list.clientHeight });
+  });
+  await expect(tiko).toHaveText('Recommendation 2/3');
+  await pullUp(page, save.nth(1));
   await expect(tiko).toHaveText('Recommendation 3/3');
   // the first save can't be stored: the card comes back for the second
   const database = await findInApp<{ writeTransaction(): Promise<void> }>(page, 'writeTransaction');

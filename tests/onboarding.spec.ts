@@ -41,6 +41,7 @@ test('a new student answers everything on a bus, most of it without a network', 
   await option(page, 'checkbox', /^Jobs/).tap();
   await goOn(page, 'How far along are you');
   await button(page, 'Next').tap();
+  await expect(page.getByRole('dialog')).toBeFocused();
   await expect(button(page, 'Got it')).toBeHidden();
   await button(page, 'Page 3 of 3').tap();
   await expect(page.getByText('25%').last()).toBeVisible();
@@ -190,6 +191,47 @@ test('a new student answers everything on a bus, most of it without a network', 
     dispatchEvent(new PopStateEvent('popstate', { state: null }));
   });
   await page.waitForURL('/explore/swipes');
+});
+
+test('a new student answers while the browser still loads the database', async ({ page, context, backend }) => {
+  const { promise: isLoaded, resolve: load } = Promise.withResolvers<void>();
+  await context.route('**/@powersync/worker.js', async (route) => {
+    await isLoaded;
+    await route.continue();
+  });
+  const { id, phone } = await backend.createStudent('new');
+  await page.goto('/');
+  await askForCode(page, phone);
+  await page.keyboard.type(await backend.readCode(phone));
+  await page.waitForURL('/onboarding');
+  await page.waitForTimeout(3000); // so long the questionnaire waits for earlier answers, counted from here
+  await button(page, 'Start').tap();
+  const student = option(page, 'radio', /^High School Student/);
+  await expect(student).toBeVisible({ timeout: 2500 });
+  await student.tap();
+  await expect(page.getByRole('heading', { name: 'Graduating in...' })).toBeFocused();
+  await option(page, 'radio', '2029').tap();
+  await goOn(page, 'Where are you based?');
+  await page.getByLabel('Zip Code').fill('90210');
+  await goOn(page, 'What are you exploring right now?');
+  await goOn(page, 'How far along are you');
+  const title = page.getByRole('heading', { name: 'How far along are you' });
+  await expect(title).toBeFocused();
+  load();
+
+  const readAnswers = () =>
+    backend.sql(
+      `SELECT question_key AS key, answer_value->'answer' AS answer FROM user_onboarding_answers
+       JOIN onboarding_questions question ON question.id = question_id WHERE supabase_id = $1 ORDER BY question_key`,
+      id,
+    );
+  await expect.poll(readAnswers, SYNC).toEqual([
+    { key: 'exploring_currently', answer: ['colleges'] },
+    { key: 'graduation_year', answer: 2029 },
+    { key: 'user_type_selection', answer: 'hs_student' },
+    { key: 'zip_code', answer: '90210' },
+  ]);
+  await expect(title).toBeFocused(); // the question hasn't begun anew
 });
 
 test('schools that a student names are on the list after the questionnaire, and a reload keeps what was answered', async ({

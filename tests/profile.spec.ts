@@ -6,13 +6,26 @@ import { expect, SYNC, test } from './helpers/walk';
 
 test('on a new device nothing counts as empty that is only late; a changed answer then reaches the back end', async ({
   page,
+  context,
   backend,
   walk,
 }) => {
+  const { promise: isLoaded, resolve: load } = Promise.withResolvers<void>();
+  await context.route('**/@powersync/worker.js', async (route) => {
+    await isLoaded;
+    await route.continue();
+  });
   const student = await backend.createStudent('applying');
+  await page.clock.install();
   await page.goto('/');
   await holdSync(page, backend, walk);
   await signIn(page, backend, student.phone);
+  await openPage(page, '/home/bulletin');
+  await expect(page.getByRole('heading', { name: 'Schools you may like' })).toBeVisible();
+  await page.clock.fastForward(10_000); // a slow connection takes longer to load the database alone
+  await page.waitForTimeout(500);
+  expect(await page.getByText(/^(No check-in available|0 tasks left|0% completed|0 weeks)$/).count()).toBe(0);
+  load();
   await openPage(page, '/check-ins/weekly-check-in');
   await expect(page.getByRole('heading', { name: 'Weekly Check-ins' })).toBeVisible();
   expect(await page.getByText('No check-ins found').isVisible()).toBe(false);

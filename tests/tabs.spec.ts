@@ -33,6 +33,13 @@ test('the tab bar and its menu lead to the main pages', async ({ page, backend }
   await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'false');
   await tab(page, 'Bulletin').click();
   await page.waitForURL('/home/bulletin');
+
+  // a page of the tabs that another one over them leads to has the last tab behind it
+  await page.getByRole('button', { name: 'Settings' }).first().click();
+  await page.getByRole('link', { name: 'Share Profile' }).click();
+  await page.waitForURL('/my-profile/share');
+  await page.goBack();
+  await page.waitForURL('/home/bulletin');
 });
 
 test('what is new for one student is not there for the next', async ({ page, backend, request, walk }) => {

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
 import { openPage } from './helpers/openPage';
+import { signIn } from './helpers/signIn';
+import { expect, SYNC, test } from './helpers/walk';
 
 test('a wide window shows a phone in its middle, which stays one when the window changes', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
@@ -19,6 +20,50 @@ test('a wide window shows a phone in its middle, which stays one when the window
   await page.setViewportSize({ width: 360, height: 640 });
   expect(await widthOfPage()).toBe(360);
   await expect(menu).toHaveText('Large');
+});
+
+test('in a wide window, a panel that changes what lies behind it keeps to the round corners of its card', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/_design?only=menu');
+  await page.getByRole('button', { name: 'Size' }).waitFor();
+  await page.evaluate(() => {
+    const card = document.createElement('div');
+    card.style.cssText =
+      'position: fixed; inset: 200px 50px auto; height: 100px; border-radius: 20px; overflow: hidden';
+    card.innerHTML = '<div style="height: 100%; backdrop-filter: invert(1)"></div>';
+    document.body.append(card);
+  });
+  const { x, y } = await page.evaluate(() => document.body.getBoundingClientRect());
+  const corner = { x: x + 50, y: y + 200, width: 3, height: 3 };
+  const withPanel = await page.screenshot({ clip: corner });
+  await page.evaluate(() => document.body.lastElementChild?.remove());
+  expect(withPanel.equals(await page.screenshot({ clip: corner }))).toBe(true);
+});
+
+test('in a zoomed window a match keeps its name, and the reasons give way', async ({ page, backend }) => {
+  const student = await backend.createStudent('exploring');
+  const { id, phone } = student;
+  const { id: school, name } = await backend.findNewSchool(student, { isVerified: true });
+  await backend.sql(
+    `DELETE FROM matched_schools WHERE supabase_id = $1 AND id <>
+       (SELECT id FROM matched_schools WHERE supabase_id = $1 AND why_you_matched IS NOT NULL AND inun_id IS NOT NULL
+          AND saved IS NOT TRUE AND dismissed IS NOT TRUE LIMIT 1)`,
+    id,
+  );
+  await backend.sql('UPDATE matched_schools SET inun_id = $2 WHERE supabase_id = $1', id, school);
+  await page.setViewportSize({ width: 853, height: 533 });
+  await page.goto('/');
+  await signIn(page, backend, phone);
+  await openPage(page, '/schools/recs');
+  const title = page.getByRole('heading', { name });
+  const reason = page.getByText(/^Why you matched/).first();
+  await expect(title).toBeInViewport({ ratio: 1, ...SYNC });
+  await expect(reason).toBeHidden();
+  await page.setViewportSize({ width: 853, height: 900 });
+  await expect(reason).toBeVisible();
+  await expect(title).toBeInViewport({ ratio: 1 });
 });
 
 test('letters that a bad network kept back come later', async ({ page }) => {

@@ -56,6 +56,6 @@ export function isOwnAddress(address: string, host = ''): boolean {
   }
 }
 
-function escapeHtml(text: string): string {
+export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 }

@@ -1,4 +1,4 @@
-import { picture } from '../demo/media.ts';
+import { picture, website } from '../demo/media.ts';
 import type { School } from '../demo/schools.ts';
 
 /** What colleges send through the marketing service, as it delivers them. */
@@ -33,8 +33,8 @@ const buildCards = (school: School) => [
     type: 'Classic',
     title: 'Forty colleges, one evening',
     cardDescription: 'Ask everything you like, and keep your camera off if you want to.',
-    url: 'https://fair.example.org/evening',
-    extras: { deeplink: 'novari://search' },
+    url: website('Forty Colleges Fair'),
+    extras: { deeplink: 'novari://schools/collections' },
     viewed: false,
   },
   {

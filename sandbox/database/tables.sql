@@ -87,7 +87,7 @@ CREATE TABLE public.prompts_json (
   tiko_hint text,
   lesson_strapi_document_id text,
   sponsored jsonb,
-  domain text NOT NULL,
+  domain text,
   primary_category text NOT NULL,
   categories jsonb,
   status text NOT NULL,

@@ -24,6 +24,11 @@ export function video(name: string): string {
   return `${mediaAddress}/videos/${name}.webm`;
 }
 
+/** Somebody's own website: the sandbox has a small page for each address below it. */
+export function website(name: string): string {
+  return `${mediaAddress}/sites/${encodeURIComponent(name)}`;
+}
+
 export function schoolPhoto(inunId: number, number: number): string {
   return `${mediaAddress}/schoolphotos/${inunId}_${number}.jpeg`;
 }

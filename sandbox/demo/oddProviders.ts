@@ -1,4 +1,4 @@
-import { picture, pictureFile, videoFile } from './media.ts';
+import { picture, pictureFile, videoFile, website } from './media.ts';
 
 // Providers that a page has to cope with. Found by search; the "odd-" keeps them out of every lot.
 
@@ -13,7 +13,7 @@ const bare = {
   media_gallery: { media: [] },
 };
 
-const site = 'https://www.everywhere.example.org';
+const site = website('Marine Academy');
 const cover = pictureFile(picture('📣', '#BE185D', '#FDE68A'));
 const networks = ['web', 'instagram', 'tiktok', 'youtube', 'x', 'facebook', 'linkedin', 'bluesky', 'Instagram'];
 

@@ -23,7 +23,8 @@ type PromptRow = {
   tiko_hint: string | null;
   lesson_strapi_document_id: string | null;
   sponsored: { sponsored: boolean; entity_id: string; entity_type: string } | null;
-  domain: string;
+  /** None for what is no interest: the backpack counts everything else that a student likes. */
+  domain: string | null;
   primary_category: string;
   categories: string[];
   status: 'PUBLISHED' | 'DRAFT';
@@ -99,7 +100,7 @@ const recommendationTemplates: Draft[] = ['rec_prompt', 'dev_poc_rec_prompt'].ma
   prompt_key: key,
   prompt_type: 'rec-prompt',
   prompt_text: 'We think you two would get along',
-  domain: 'Recommendation',
+  domain: null,
   primary_category: 'Recommendation',
 }));
 

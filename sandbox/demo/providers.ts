@@ -1,4 +1,4 @@
-import { icon, picture, pictureFile, videoFile } from './media.ts';
+import { icon, picture, pictureFile, videoFile, website } from './media.ts';
 import { type ProviderEntry, providerKinds, providerTable } from './providerTable.ts';
 import { Random } from './Random.ts';
 import { stateCenters } from './schoolTable.ts';
@@ -10,7 +10,7 @@ export const buildProviders = (): ProviderPayload[] => providerTable.map(buildPr
 function buildProvider(entry: ProviderEntry, index: number) {
   const random = new Random(entry.id);
   const kind = providerKinds[entry.kind];
-  const site = `https://www.${entry.id}.example.org`;
+  const site = website(entry.short);
   const cover = pictureFile(picture(entry.emoji, ...entry.colors));
   const [city, state] = typeof entry.place === 'string' ? [] : entry.place;
   const [latitude, longitude] = stateCenters[state ?? ''] ?? [0, 0];
@@ -40,8 +40,8 @@ function buildProvider(entry: ProviderEntry, index: number) {
     brand_identity: { PRIMARY_HEX_CODE: entry.colors[0], SECONDARY_HEX_CODE: entry.colors[1] },
     socials: [
       { name: 'web', url: site },
-      { name: 'instagram', url: `${site}/social/instagram` },
-      { name: 'youtube', url: `${site}/social/youtube` },
+      { name: 'instagram', url: `${site}/instagram` },
+      { name: 'youtube', url: `${site}/youtube` },
     ],
     resource_links: [
       { url: `${site}/visit`, header: 'Say hello', link_text: 'Join a 20-minute call with current students.' },

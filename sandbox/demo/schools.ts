@@ -1,4 +1,4 @@
-import { schoolPhoto } from './media.ts';
+import { schoolPhoto, website } from './media.ts';
 import { type AcademicArea, academicAreas, programs } from './programs.ts';
 import { Random } from './Random.ts';
 import { type SchoolEntry, schoolTable, stateCenters } from './schoolTable.ts';
@@ -87,7 +87,7 @@ export function buildSchool(entry: SchoolEntry, inunId: number): School {
   const isTestOptional = random.chance(0.6);
   const listPrice = entry.isPublic ? random.between(21, 31) * 1000 : random.between(52, 84) * 1000;
   const isSmall = entry.students < 3000;
-  const site = `https://www.${entry.short.toLowerCase().replace(/[^a-z]/g, '')}.example.edu`;
+  const site = website(entry.short);
 
   const payload: SchoolPayload = {
     INUN_ID: inunId,
@@ -101,8 +101,8 @@ export function buildSchool(entry: SchoolEntry, inunId: number): School {
     LONGITUDE: round(longitude + random.share(-0.6, 0.6)),
     CMPS_SETTING: entry.setting,
     CONTROL: entry.isPublic ? '1' : '2',
-    // in capitals, as the records come
-    MASCOT_NAME: entry.mascot.toUpperCase(),
+    // one of them, in capitals, as the records come
+    MASCOT_NAME: oneOf(entry.mascot).toUpperCase(),
     ABOUT_US: about(entry, new Random(`about ${entry.name}`)),
     FUNFACT_1: random.pick(traditions),
     IMAGE_URLS: [1, 2, 3, 4, 5].map((number) => schoolPhoto(inunId, number)).join(','),
@@ -151,11 +151,11 @@ export function buildSchool(entry: SchoolEntry, inunId: number): School {
       entry.kind === 'music' ? null : `DIVISION ${isSmall ? 'III' : entry.students > 15000 ? 'I' : 'II'}`,
 
     URL_ADDRESS: site,
-    URL_FACEBOOK: `${site}/social/facebook`,
-    URL_INSTAGRAM: `${site}/social/instagram`,
-    URL_LINKEDIN: random.chance(0.7) ? `${site}/social/linkedin` : null,
-    URL_TWITTER: random.chance(0.4) ? `${site}/social/twitter` : null,
-    URL_YOUTUBE: random.chance(0.6) ? `${site}/social/youtube` : null,
+    URL_FACEBOOK: `${site}/facebook`,
+    URL_INSTAGRAM: `${site}/instagram`,
+    URL_LINKEDIN: random.chance(0.7) ? `${site}/linkedin` : null,
+    URL_TWITTER: random.chance(0.4) ? `${site}/twitter` : null,
+    URL_YOUTUBE: random.chance(0.6) ? `${site}/youtube` : null,
   };
 
   const paths = random.some(
@@ -170,7 +170,17 @@ export function buildSchool(entry: SchoolEntry, inunId: number): School {
       payload[`ACADEMICS_${program}`] = areas.includes(area) && random.chance(isSmall ? 0.6 : 0.85);
     }
   }
+  // the fast track names them as examples of what to search for
+  if (payload.fast_tracked) Object.assign(payload, { ACADEMICS_ENGLISH: true, ACADEMICS_INTERNATIONALBUSINESS: true });
   return { inunId, entry, payload, areas };
+}
+
+/** "Red Foxes" → "Red Fox" */
+function oneOf(mascots: string): string {
+  return mascots
+    .replace(/Geese$/, 'Goose')
+    .replace(/ies$/, 'y')
+    .replace(/(?<=x|ch)es$|s$/, '');
 }
 
 const conferences = [

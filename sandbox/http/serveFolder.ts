@@ -22,6 +22,9 @@ const compress = promisify(gzip);
 /** Pictures are compressed already. */
 const isCompressible = /^\.(html|js|css|json|wasm|ttf)$/;
 
+/** A file with a hash in its name never changes. The sync engine's own files, a database among them, have short ones. */
+const HASHED = /[-.][0-9a-f]{32}\.\w+$|^@powersync\/.+-[\w-]{8}\.(js|wasm)$/;
+
 /** Shows a web build: its files, and the app's one page for every other address. */
 export function serveFolder(folder: string): Handler {
   const root = resolve(folder);
@@ -33,8 +36,7 @@ export function serveFolder(folder: string): Handler {
     const isInside = file.startsWith(root + sep);
     const body = name && isInside ? await readFile(file).catch(() => undefined) : undefined;
     if (body) {
-      // a hash in the name: the file never changes
-      const hasHash = /[-.][0-9a-f]{32}\.\w+$/.test(name);
+      const hasHash = HASHED.test(name);
       const answerHeaders = {
         'content-type': types[extname(name)] ?? 'application/octet-stream',
         'cache-control': hasHash ? 'public, max-age=31536000, immutable' : 'no-cache',

@@ -14,9 +14,9 @@ const parts: [option: string, title: string, lines: string][] = [
        JOIN onboarding_questions q ON q.id = a.question_id
        WHERE question_key IN ('graduation_year', 'zip_code', 'campus_setting', 'size_of_school_range') ORDER BY 1`,
   ],
-  ['academic_interests', 'Academic interests', interests('Academic')],
-  ['career_interests', 'Careers', interests('Career')],
-  ['experiential_interests', 'Student life', interests('Experiential')],
+  ['academic_interests', 'Academic interests', interests(`= 'Academic'`)],
+  ['career_interests', 'Careers', interests(`= 'Career'`)],
+  ['experiential_interests', 'Student life', interests(`NOT IN ('Academic', 'Career')`)],
   ['saved_schools', 'Saved schools', schools('saved_schools', 'NOT m.deleted')],
   [
     'recommended_schools',
@@ -25,15 +25,17 @@ const parts: [option: string, title: string, lines: string][] = [
   ],
 ];
 
-function interests(domain: string): string {
+function interests(ofDomain: string): string {
   return `SELECT prompt_text AS line FROM user_prompts u JOIN prompts_json p USING (prompt_id)
-    WHERE supabase_id = $1 AND domain = '${domain}' AND user_response->>'reaction' IN ('IMPORTANT', 'EXTRA_IMPORTANT')
+    WHERE supabase_id = $1 AND domain ${ofDomain} AND user_response->>'reaction' IN ('IMPORTANT', 'EXTRA_IMPORTANT')
     ORDER BY u.sort_order`;
 }
 
+/** Programs stand on the same lists. */
 function schools(table: string, condition: string): string {
-  return `SELECT (s.payload->>'NAME') || ', ' || (s.payload->>'CITY') AS line FROM ${table} m
-    JOIN schools_json s USING (inun_id) WHERE supabase_id = $1 AND ${condition} ORDER BY 1`;
+  return `SELECT coalesce(p.payload->>'name', concat_ws(', ', s.payload->>'NAME', s.payload->>'CITY')) AS line
+    FROM ${table} m LEFT JOIN schools_json s USING (inun_id) LEFT JOIN institution_providers_json p USING (provider_id)
+    WHERE supabase_id = $1 AND ${condition} ORDER BY 1`;
 }
 
 /** A profile that a student asked to share, as a PDF; null when there is no such request. */

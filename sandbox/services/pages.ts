@@ -1,3 +1,4 @@
+import { escapeHtml } from '../auth/accountPage.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 
 const texts: Record<string, [title: string, ...paragraphs: string[]]> = {
@@ -19,6 +20,12 @@ export function legalPage(name: string): Answer {
   const text = texts[name];
   if (!text) throw new HttpError(404, { error: 'There is no such page' });
   return page(...text);
+}
+
+/** Stands for any page of a made-up website. */
+export function sitePage(name: string, path: string): Answer {
+  const title = [name, ...path.split('/')].filter(Boolean).join(' · ').replaceAll('-', ' ');
+  return page(escapeHtml(title), 'This page belongs to the sandbox. A real build leads to the real one.');
 }
 
 /** A plain page to read. */

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { website } from '../demo/media.ts';
 import type { SchoolPayload } from '../demo/schools.ts';
 import { HttpError } from '../http/Answer.ts';
 import type { Router } from '../http/Router.ts';
@@ -38,39 +39,39 @@ function registerSchools(router: Router, { database }: Sandbox): void {
     attributes: payload,
   });
 
-  router.get('/api/school/search', async ({ query, requireStudent }) => {
-    requireStudent();
+  router.get('/api/school/search', async (call) => {
+    const { query } = call;
+    call.requireStudent();
     const term = (query.get('q') ?? '').replaceAll('*', '%');
     const limit = Number(query.get('limit')) || 10;
     const { rows } = await database.query<{ payload: SchoolPayload }>(
       `SELECT payload FROM schools_json WHERE payload->>'NAME' ILIKE $1 ORDER BY payload->>'NAME' LIMIT $2 OFFSET $3`,
       [term || '%', limit, limit * ((Number(query.get('page')) || 1) - 1)],
     );
-    return { response: rows.map(({ payload }) => toSchool(payload)) };
+    return withMedia({ response: rows.map(({ payload }) => toSchool(payload)) }, call);
   });
 
-  router.get('/api/school/:id', async ({ params, requireStudent }) => {
-    requireStudent();
-    return toSchool(await findSchool(params.id ?? ''));
+  router.get('/api/school/:id', async (call) => {
+    call.requireStudent();
+    return withMedia(toSchool(await findSchool(call.params.id ?? '')), call);
   });
 
-  router.get('/api/user/school/prepare/:id', async ({ params, requireStudent }) => {
-    requireStudent();
-    const school = await findSchool(params.id ?? '');
+  router.get('/api/user/school/prepare/:id', async (call) => {
+    call.requireStudent();
+    const school = await findSchool(call.params.id ?? '');
     // some schools tell little more than their name
-    const { NAME, NOVARI_NAME_SHORT: name = NAME, URL_ADDRESS: site = 'https://www.example.edu' } = school;
-    return {
-      response: [
-        { link: `${site}/visit`, header: 'Look around', text: `Take a tour of ${name}, on foot or from your sofa.` },
-        { link: `${site}/admissions`, header: 'What they ask for', text: 'Deadlines, essays and scores on one page.' },
-        {
-          link: `${site}/net-price`,
-          header: 'What it would cost you',
-          text: 'Ten questions, then a number for your family.',
-        },
-        { link: `${site}/events`, header: 'Meet somebody', text: 'Join an online hour with students and staff.' },
-      ],
-    };
+    const { NAME, NOVARI_NAME_SHORT: name = NAME, URL_ADDRESS: site = website(NAME) } = school;
+    const steps = [
+      { link: `${site}/visit`, header: 'Look around', text: `Take a tour of ${name}, on foot or from your sofa.` },
+      { link: `${site}/admissions`, header: 'What they ask for', text: 'Deadlines, essays and scores on one page.' },
+      {
+        link: `${site}/net-price`,
+        header: 'What it would cost you',
+        text: 'Ten questions, then a number for your family.',
+      },
+      { link: `${site}/events`, header: 'Meet somebody', text: 'Join an online hour with students and staff.' },
+    ];
+    return withMedia({ response: steps }, call);
   });
 
   router.get('/api/schools/collection-schools-by-ids', async (call) => {

@@ -4,7 +4,7 @@ import type { School } from '../demo/schools.ts';
 import { Answer, HttpError } from '../http/Answer.ts';
 import type { Router } from '../http/Router.ts';
 import { clips } from '../media/clips.ts';
-import { page } from './pages.ts';
+import { page, sitePage } from './pages.ts';
 import { drawPicture, type Picture } from './pictures/drawPicture.ts';
 import { weatherEmoji } from './weather.ts';
 
@@ -35,6 +35,7 @@ export function registerMedia(router: Router, schools: School[]): void {
   router.get('/media/documents/:name', ({ params }) =>
     page(`Worksheet ${Number.parseInt(params.name ?? '', 10)}`, 'Print it, fill it in, feel better.'),
   );
+  router.get('/media/sites/:name/*', ({ params }) => sitePage(params.name ?? '', params['*'] ?? ''));
   router.get('/media/*', ({ params }) => send(params['*'] ?? ''));
   router.get('/stock-photos/*', ({ params }) => send(params['*'] ?? ''));
   router.get('/weather/icons/:name', ({ params }) => send(params.name ?? ''));

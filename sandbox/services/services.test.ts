@@ -169,3 +169,41 @@ test('pictures come from the sandbox by every road, and nothing is fetched from 
     expect(response.ok ? response.headers.get('content-type') : response.status, path).toBe(expected);
   }
 });
+
+test('a school’s links lead to pages of the sandbox', async () => {
+  const { attributes } = await ask(hana, 'GET', '/api/school/6576');
+  const { response: steps } = await ask(hana, 'GET', '/api/user/school/prepare/6576');
+  const links = Object.entries(attributes).flatMap(([name, value]) => (name.startsWith('URL_') && value) || []);
+  expect(links.length).toBeGreaterThan(3);
+  for (const link of [...links, ...steps.map((step: { link: string }) => step.link)]) {
+    const page = await fetch(link);
+    expect(page.headers.get('content-type'), link).toContain('text/html');
+    expect(await page.text()).toContain('<h1>Dunmarrow Tech');
+  }
+});
+
+test('a shared profile names everything that the student likes, and the programs on her list', async () => {
+  const options = {
+    academic_interests: true,
+    career_interests: true,
+    experiential_interests: true,
+    saved_schools: true,
+  };
+  const { rows: requests } = await sandbox.database.query<{ id: string }>(
+    `INSERT INTO user_profile_share (supabase_id, status, selected_options_json) VALUES ($1, 'pending', $2) RETURNING id`,
+    [hana, JSON.stringify(options)],
+  );
+  const { rows: likes } = await sandbox.database.query<{ name: string }>(
+    `SELECT prompt_text AS name FROM user_prompts JOIN prompts_json USING (prompt_id)
+     WHERE supabase_id = $1 AND user_response->>'reaction' LIKE '%IMPORTANT' AND user_response->>'reaction' <> 'NOT_IMPORTANT'`,
+    [hana],
+  );
+  const { rows: programs } = await sandbox.database.query<{ name: string }>(
+    `SELECT payload->>'name' AS name FROM saved_schools JOIN institution_providers_json USING (provider_id)
+     WHERE supabase_id = $1`,
+    [hana],
+  );
+  const pdf = await (await fetch(`${sandbox.address}/media/profiles/${requests[0]?.id}.pdf`)).text();
+  expect(likes.length * programs.length).toBeGreaterThan(0);
+  expect([...likes, ...programs].filter(({ name }) => !pdf.includes(`(-  ${name})`))).toEqual([]);
+});

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { debug } from '@/core/debug/debug';
 import { AuthContext } from '@/core/session/AuthContext';
+import { useToday } from '@/core/utils/useToday';
 import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
 import { BackpackDataService } from './counting/BackpackDataService';
@@ -24,7 +25,9 @@ export function useBackpackCounting(): void {
 
   // on a new device the first numbers would be those of an empty list
   const awaitsRows = useAwaitsFirstSync(false);
+  const today = useToday();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is due, soon or late is counted from today
   useEffect(() => {
     if (!database || !studentId || awaitsRows) return;
     const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
@@ -58,5 +61,5 @@ export function useBackpackCounting(): void {
       clearTimeout(waiting);
       service.stopDataPipeline();
     };
-  }, [database, studentId, awaitsRows]);
+  }, [database, studentId, awaitsRows, today]);
 }

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { ApplicationResource } from '@/core/cms/ApplicationResource';
 import { resettableStores } from '@/core/storage/resettableStores';
-import type { ApplicationEssayStats } from '@/services/applications/ApplicationService';
+import type { ApplicationEssayStats } from '@/services/applications/EssayCounts';
 import { type BackpackCounts, noCounts } from './BackpackCounts';
 
 type StreamStatus = 'idle' | 'connecting' | 'connected' | 'error';

@@ -1,9 +1,11 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { resettableStores } from '@/core/storage/resettableStores';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { endFirstSync, receiveRows, soon } from '@/core/sync/testSync';
 import { CONST_STAGING_ONBOARDING_QUESTIONS } from '@/services/onboarding/builtInQuestions';
 import { TikoOnboardingService } from '@/services/onboarding/TikoOnboardingService';
+import { noServices } from '@/services/provider/useNovariPowerSync';
 import { SchoolService } from '@/services/schools/SchoolService';
 import { createOnboardingAnswers } from './createOnboardingAnswers';
 import { useOnboardingStore } from './useOnboardingStore';
@@ -15,15 +17,20 @@ beforeEach(() => void show.mockClear());
 const STUDENT = 'student';
 
 async function openQuestionnaire() {
+  return startApp(await openEmptyDatabase());
+}
+
+async function openEmptyDatabase() {
   vi.spyOn(console, 'error').mockReturnValue();
   const db = await openTestDatabase();
   await receiveRows(db, 'onboarding_questions', CONST_STAGING_ONBOARDING_QUESTIONS);
   await endFirstSync(db);
-  return startApp(db);
+  return db;
 }
 
-async function startApp(db: CommonPowerSyncDatabase) {
-  const tikoOnboardingService = new TikoOnboardingService(db, STUDENT);
+async function startApp(db: CommonPowerSyncDatabase, userId = STUDENT) {
+  resettableStores.resetAll(); // what was in memory is gone
+  const tikoOnboardingService = new TikoOnboardingService(db, userId);
   const schoolService = new SchoolService(db, STUDENT);
   onTestFinished(() => {
     tikoOnboardingService.stop();
@@ -85,6 +92,21 @@ test('an answer that could not be stored before the app was closed is stored at 
   const next = await startApp(db);
   expect(next.answers.getProfile()).toEqual({ graduation_year: 2027 });
   await soon(async () => expect(await readStored(db)).toEqual([['graduation_year', 2027]]));
+});
+
+test('answers given before there is a service are stored once there is one, the last of each question', async () => {
+  const early = createOnboardingAnswers({ ...noServices, userId: 'early' });
+  expect(await early.saveAnswer('graduation_year', 2027)).toEqual({ success: true });
+  await early.saveAnswers([{ questionKey: 'zip_code', answer: '46307' }]);
+  await early.saveAnswer('graduation_year', 2029);
+  const given = { graduation_year: 2029, zip_code: '46307' };
+  expect(early.getProfile()).toEqual(given);
+
+  const other = await openQuestionnaire();
+  expect(other.answers.getProfile()).toEqual({});
+  const { db, answers } = await startApp(await openEmptyDatabase(), 'early');
+  expect(answers.getProfile()).toEqual(given);
+  await soon(async () => expect(await readStored(db)).toEqual(Object.entries(given)));
 });
 
 test('the end of the questionnaire saves the chosen schools and asks for matches, once for two presses', async () => {

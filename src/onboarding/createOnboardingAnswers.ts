@@ -1,6 +1,7 @@
 import Toast from 'react-native-toast-message';
 import { attempt } from '@/core/queryCache/attempt';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
+import { waitingAnswers } from '@/services/onboarding/waitingAnswers';
 import type { DataServices } from '@/services/provider/useNovariPowerSync';
 import { TriggerTypeEnum } from '@/services/schools/TriggerTypeEnum';
 import { useOnboardingStore } from './useOnboardingStore';
@@ -11,8 +12,17 @@ export type AnswerItem = { questionKey: string; answer: unknown };
 export function createOnboardingAnswers({
   tikoOnboardingService: answers,
   schoolService,
-}: Pick<DataServices, 'tikoOnboardingService' | 'schoolService'>) {
+  userId,
+}: Pick<DataServices, 'tikoOnboardingService' | 'schoolService'> & { userId?: string }) {
   let isCompleting = false;
+
+  /** A browser may load the database for a minute: until then there is no service, and the answers wait for it. */
+  function waitForService(items: readonly AnswerItem[]): boolean {
+    if (!userId || 'answerQuestion' in answers) return false;
+    const given = items.map(({ questionKey, answer }) => [questionKey, answer]);
+    waitingAnswers.set(userId, { ...waitingAnswers.get(userId), ...Object.fromEntries(given) });
+    return true;
+  }
 
   async function tryTo(failure: string, write: () => Promise<void>): Promise<SaveResult> {
     const { setIsSaving } = useOnboardingStore.getState();
@@ -31,6 +41,7 @@ export function createOnboardingAnswers({
 
   return {
     async saveAnswer(questionKey: string, answer: unknown): Promise<SaveResult> {
+      if (waitForService([{ questionKey, answer }])) return { success: true };
       const result = await tryTo(`save ${questionKey}`, async () => {
         await answers.storeWaiting();
         await answers.answerQuestion(questionKey, { answer }, false);
@@ -41,6 +52,7 @@ export function createOnboardingAnswers({
 
     /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
     async saveAnswers(items: readonly AnswerItem[], { goesOn = false } = {}): Promise<SaveResult> {
+      if (waitForService(items)) return { success: true };
       const result = await tryTo('save answers', async () => {
         await answers.storeWaiting();
         await answers.answerQuestions(items);
@@ -50,8 +62,8 @@ export function createOnboardingAnswers({
       return result;
     },
 
-    /** The service's own map, which later answers change. Empty while there is none. */
-    getProfile: (): OnboardingProfile => answers.getProfile?.() ?? {},
+    /** The service's own map, which later answers change. While there is none, what waits for it. */
+    getProfile: (): OnboardingProfile => answers.getProfile?.() ?? (userId ? { ...waitingAnswers.get(userId) } : {}),
 
     /** Ends the questionnaire: the chosen schools are on the student's list, and matches are asked for. */
     async completeOnboarding(): Promise<SaveResult> {

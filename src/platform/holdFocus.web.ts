@@ -34,7 +34,14 @@ export const holdFocus: HoldFocus = (view) => {
   const opener = document.activeElement;
   makeFocusable(dialog);
   nameByHeading(dialog);
-  if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
+  // what fades in is hidden for its first frames, and a hidden element takes no focus
+  let nextFrame = 0;
+  const enter = () => {
+    if (dialog.contains(document.activeElement)) return;
+    if (dialog.checkVisibility({ visibilityProperty: true })) dialog.focus({ preventScroll: true });
+    else nextFrame = requestAnimationFrame(enter);
+  };
+  enter();
 
   // Behind the last control comes the first again, not the page below. The whole document is listened to: when a control
   // disappears under the focus, the next key belongs to no element of the dialog.
@@ -57,6 +64,7 @@ export const holdFocus: HoldFocus = (view) => {
   document.addEventListener('keydown', keepInside);
 
   return () => {
+    cancelAnimationFrame(nextFrame);
     document.removeEventListener('keydown', keepInside);
     open.splice(open.indexOf(dialog), 1);
     const isLost = document.activeElement === document.body || dialog.contains(document.activeElement);

@@ -1,18 +1,33 @@
 /*
- * A mouse pulls lists that run sideways, as a finger does: without a trackpad, nothing else would move them.
+ * A mouse pulls lists that run sideways, and those that turn page by page, as a finger does: without a trackpad, nothing
+ * else would move the first, and the pages themselves ask for a swipe.
  */
 type Pull = {
-  list: HTMLElement;
+  view: Element;
+  /** What a pull to the side moves, and the page that one up or down turns. */
+  row?: HTMLElement;
+  page?: HTMLElement;
   x: number;
   y: number;
   time: number;
   /** In px a millisecond */
   speed: number;
-  isMoving: boolean;
+  /** Since it is clear where the pull goes */
+  moving?: Moving;
+};
+
+type Moving = {
+  list: HTMLElement;
+  side: 'left' | 'top';
+  from: number;
+  /** Of a list that turns one page a pull: where the page stands that it turns. */
+  start?: number;
 };
 
 /** So far (px) a mouse may move in a press. */
 const SLOP = 8;
+/** So far (px) a page is pulled to turn. */
+const TURN = 40;
 /** A list that is let go runs on as far as it would have come in this time (ms). */
 const RUN = 300;
 
@@ -20,12 +35,26 @@ let pull: Pull | undefined;
 /** Gives the list that is moving its stops back, which hold it fast while it is pulled. */
 let giveStopsBack = () => {};
 
-function findList(start: Element): HTMLElement | undefined {
+function findView(start: Element, isMeant: (view: Element, style: CSSStyleDeclaration) => boolean) {
   for (let view: Element | null = start; view; view = view.parentElement) {
-    const isTooWide = view.scrollWidth > view.clientWidth + 1;
-    if (isTooWide && /auto|scroll/.test(getComputedStyle(view).overflowX)) return view as HTMLElement;
+    if (isMeant(view, getComputedStyle(view))) return view as HTMLElement;
   }
 }
+
+const canScroll = (overflow: string) => /auto|scroll/.test(overflow);
+
+const findRow = (start: Element) =>
+  findView(start, (view, { overflowX }) => view.scrollWidth > view.clientWidth + 1 && canScroll(overflowX));
+
+/** A page that no swipe passes over. */
+const findPage = (start: Element) => findView(start, (_, { scrollSnapStop }) => scrollSnapStop === 'always');
+
+/** The list of pages, or what is too long for its page and hasn't come to its end. */
+const findColumn = (start: Element, way: number) =>
+  findView(start, (view, { overflowY }) => {
+    const rest = way < 0 ? view.scrollHeight - view.clientHeight - view.scrollTop : view.scrollTop;
+    return rest > 1 && canScroll(overflowY);
+  });
 
 function takeStops({ style }: HTMLElement): void {
   const { scrollSnapType } = style;
@@ -38,51 +67,84 @@ function takeStops({ style }: HTMLElement): void {
 
 function onDown({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent): void {
   giveStopsBack();
+  pull = undefined;
   const view = target as Element;
   // what is pulled itself
   const isControl = view.closest('input, textarea, [role="slider"]') !== null;
-  const list = pointerType === 'mouse' && button === 0 && !isControl ? findList(view) : undefined;
-  pull = list && { list, x, y, time, speed: 0, isMoving: false };
+  if (pointerType !== 'mouse' || button !== 0 || isControl) return;
+  const row = findRow(view);
+  const page = findPage(view);
+  if (row || page) pull = { view, row, page, x, y, time, speed: 0 };
 }
 
-function onMove({ buttons, clientX, clientY, timeStamp }: PointerEvent): void {
+/** Nothing when the pull is meant for a sheet or the whole page. */
+function findMoving({ view, row, page }: Pull, x: number, y: number): Moving | undefined {
+  if (Math.abs(x) >= Math.abs(y)) return row && { list: row, side: 'left', from: row.scrollLeft };
+  const list = page && findColumn(view, y);
+  if (!list) return;
+  const { scrollTop: from, clientHeight } = list;
+  // the last pull may still be turning a page
+  const start = list.contains(page) ? Math.round(from / clientHeight) * clientHeight : undefined;
+  return { list, side: 'top', from, start };
+}
+
+function onMove({ buttons, clientX, clientY, timeStamp, pointerId }: PointerEvent): void {
   if (buttons === 0) letGo();
   if (!pull) return;
   const x = clientX - pull.x;
-  if (!pull.isMoving) {
-    const y = Math.abs(clientY - pull.y);
-    if (Math.max(Math.abs(x), y) < SLOP) return;
-    // meant for a sheet or the page
-    if (y > Math.abs(x)) {
+  const y = clientY - pull.y;
+  if (!pull.moving) {
+    if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return;
+    pull.moving = findMoving(pull, x, y);
+    if (!pull.moving) {
       pull = undefined;
       return;
     }
-    pull.isMoving = true;
-    takeStops(pull.list);
+    takeStops(pull.moving.list);
+    // as a browser tells it of a finger that scrolls: two short pulls would be a double tap
+    pull.view.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true, pointerId, pointerType: 'mouse' }));
   }
-  pull.list.scrollLeft -= x;
+  const { list, side, start } = pull.moving;
+  const way = side === 'left' ? x : y;
+  const to = read(list, side) - way;
+  scroll(list, side, start === undefined ? to : clamp(to, start - list.clientHeight, start + list.clientHeight));
   // two moves may come as good as at once
-  Object.assign(pull, { x: clientX, time: timeStamp, speed: x / Math.max(8, timeStamp - pull.time) });
+  Object.assign(pull, { x: clientX, y: clientY, time: timeStamp, speed: way / Math.max(8, timeStamp - pull.time) });
 }
 
+const read = (list: HTMLElement, side: Moving['side']) => (side === 'left' ? list.scrollLeft : list.scrollTop);
+
+/** Not `scrollTo`, for which a scroll view has a form of its own. */
+const scroll = (list: HTMLElement, side: Moving['side'], to: number, behavior: ScrollBehavior = 'instant') =>
+  list.scroll({ [side]: to, behavior });
+
+const clamp = (place: number, first: number, last: number) => Math.min(Math.max(place, first), last);
+
 function letGo(event?: PointerEvent): void {
-  const { list, isMoving = false, speed = 0, time = 0 } = pull ?? {};
+  const { moving, speed = 0, time = 0 } = pull ?? {};
   pull = undefined;
-  if (!list || !isMoving) return;
-  const from = list.scrollLeft;
+  if (!moving) return;
+  const { list, side } = moving;
+  const now = read(list, side);
   const isThrown = event && event.timeStamp - time < 100;
+  const end = findTurned(moving, now) ?? now - (isThrown ? RUN * speed : 0);
   // with its stops a list comes to the nearest one at once: that is where it glides to without them
   giveStopsBack();
-  // not `scrollTo`, for which a scroll view has a form of its own
-  list.scroll({ left: from - (isThrown ? RUN * speed : 0), behavior: 'instant' });
-  const left = list.scrollLeft;
+  scroll(list, side, end);
+  const to = read(list, side);
   ignoreClick();
-  if (left === from) return;
+  if (to === now) return;
   takeStops(list);
-  list.scroll({ left: from, behavior: 'instant' });
-  list.scroll({ left, behavior: 'smooth' });
+  scroll(list, side, now);
+  scroll(list, side, to, 'smooth');
   // the next pull may have begun
   list.addEventListener('scrollend', () => pull || giveStopsBack(), { once: true });
+}
+
+function findTurned({ list, from, start }: Moving, now: number): number | undefined {
+  if (start === undefined) return;
+  const way = now - from;
+  return Math.abs(way) < TURN ? start : start + Math.sign(way) * list.clientHeight;
 }
 
 /** The end of a pull isn't a press. */

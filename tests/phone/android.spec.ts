@@ -121,5 +121,5 @@ test('a guide opens over the app, a school’s own page outside it, and the Back
 
   phone.open('/school/9014');
   await phone.press('Website');
-  await expect.poll(() => phone.system.leftToAndroid ?? 'nothing').toMatch(/^https:/);
+  await expect.poll(() => phone.system.leftToAndroid ?? 'nothing').toContain('/media/sites/');
 });

@@ -1,4 +1,4 @@
-import { icon, mediaAddress, picture, pictureFile } from '../media.ts';
+import { icon, mediaAddress, picture, pictureFile, website } from '../media.ts';
 import type { ProviderPayload } from '../providers.ts';
 import { Random } from '../Random.ts';
 import type { School } from '../schools.ts';
@@ -111,7 +111,7 @@ export function buildScholarships(today: Date) {
         is_national: chosen.length === 0,
         states: chosen.map((code) => entry(states.indexOf(code) + 1, `state-${code}`, { state_code: code })),
         eligibility_description: about,
-        link: `https://scholarships.example.org/${index + 1}`,
+        link: website(name),
       }),
     }));
 }
@@ -155,6 +155,7 @@ export function buildCollections(
   const colleges: [string, string, School[]][] = [
     ['Snow days guaranteed', '❄️', pick(({ entry }) => ['ME', 'VT', 'NH', 'MN', 'ND', 'MT'].includes(entry.state))],
     ['Beach after class', '🏖️', pick(({ entry }) => ['CA', 'FL', 'HI', 'SC', 'NJ'].includes(entry.state))],
+    ['California, here you come', '🌴', pick(({ entry }) => entry.state === 'CA')],
     ['Small and friendly', '🫶', pick(({ entry }) => entry.students < 2000)],
     ['Kind to your wallet', '💰', pick(({ payload }) => Number(payload.NET_PRICE) < 14000)],
   ];
@@ -213,7 +214,7 @@ export const buildReferralPartners = (schools: School[]) => [
       .map(({ inunId }, index) => ({
         id: index + 1,
         inun_id: inunId,
-        cta_link: `https://buddies.example.org/schools/${inunId}`,
+        cta_link: `${website('Campus Buddies')}/schools/${inunId}`,
       })),
   }),
   // has a school in common with the first one
@@ -231,7 +232,7 @@ export const buildReferralPartners = (schools: School[]) => [
     list_of_schools: schools.slice(1, 3).map(({ inunId }, index) => ({
       id: 100 + index,
       inun_id: inunId,
-      cta_link: `https://crew.example.org/schools/${inunId}`,
+      cta_link: `${website('Move-in Crew')}/schools/${inunId}`,
     })),
   }),
   // no picture, no color, and nothing yet to open for its second school
@@ -249,7 +250,7 @@ export const buildReferralPartners = (schools: School[]) => [
     list_of_schools: schools.slice(3, 5).map(({ inunId }, index) => ({
       id: 200 + index,
       inun_id: inunId,
-      cta_link: index === 0 ? `https://quiet.example.org/schools/${inunId}` : null,
+      cta_link: index === 0 ? `${website('Quiet Hours')}/schools/${inunId}` : null,
     })),
   }),
 ];

@@ -12,7 +12,7 @@ export function buildBanners(today: Date) {
           background_image: pictureFile(picture('🍂', '#C2410C', '#FDE68A')),
           background: 'image',
           tags: 'New;2 min',
-          link: '/search',
+          link: '/schools/collections',
         }),
         banner(2, 'Scholarships that fit you', 'Grouped, so that you don’t have to dig', {
           background: 'primary',
@@ -130,7 +130,7 @@ export const buildBulletins = (today: Date) =>
       subtitle: 'What changes when you come from another state',
       color: 'blue',
       text: 'purple',
-      cta: ['Find schools', '/search'],
+      cta: ['Find schools', '/collection/collection-3'],
       emoji: '🌴',
       mediaTitle: null,
       cohorts: [cohort(4, 'Not from California', { logic: 'NOT_ANY', states: ['CA'] })],

@@ -1,6 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Toast from 'react-native-toast-message';
@@ -9,7 +8,7 @@ import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADE
 import { ContextualTikoHeader } from '@/assistant/ContextualTikoHeader';
 import { useCTikoService } from '@/assistant/useCTikoService';
 import { attempt } from '@/core/queryCache/attempt';
-import { joinTyped, type TypedText } from '@/core/utils/joinTyped';
+import { useTypedText } from '@/core/utils/useTypedText';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { NovariInputV2 } from '@/design/fields/NovariInputV2';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
@@ -41,13 +40,12 @@ export function EssayNotesDetailScreen() {
     enabled: essayId > 0,
   });
   const isAwaited = useAwaitsFirstSync(isFetching, 'catalogue') && !essay;
-  const stored = essay?.note?.note ?? '';
-  const [typed, setTyped] = useState<TypedText>();
-  const note = joinTyped(typed, stored);
+  const { text: note, setText: setNote, markSaved } = useTypedText(essay?.note?.note ?? '');
   const footSpace = useFootSpace(lightTheme.spacing.xxs);
   const isLow = useWindowDimensions().height - useKeyboardState().height < LOW;
 
   const save = async () => {
+    markSaved();
     const saved = await attempt(() => applicationService.setEssayNote({ essay_id: essayId, essay_type: kind, note }));
     if (!saved) {
       Toast.show({ type: 'error', text1: "We couldn't save your note. It is still here: please try again." });
@@ -90,7 +88,7 @@ export function EssayNotesDetailScreen() {
         multiline
         aria-label="Notes"
         value={note}
-        setValue={(text) => setTyped({ text, over: stored })}
+        setValue={setNote}
         placeholder="Type here...."
         containerStyle={styles.field}
         inputContainerStyle={styles.box}

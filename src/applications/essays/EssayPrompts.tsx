@@ -16,7 +16,7 @@ import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
 import { useSharedStyles } from '@/design/theme/useSharedStyles';
 import { haptics } from '@/platform/haptics';
-import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import type { EssayNoteEntry } from '@/services/applications/EssayNotes';
 import { useGetEssayNotesQuery } from '@/services/applications/useGetEssayNotesQuery';
 import { BackRow } from '../BackRow';
 import { type PromptCard, toEssayKind } from './promptCards';

@@ -10,6 +10,7 @@ import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADE
 import { ContextualTikoHeader } from '@/assistant/ContextualTikoHeader';
 import { useSendScreenMessage } from '@/assistant/useSendScreenMessage';
 import { IconIndex } from '@/design/assets/IconIndex';
+import { pageSnap } from '@/design/carousel/pageSnap';
 import { cssTransition } from '@/design/motion/cssTransition';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { useUserActivityStore } from '@/shell/activity/useUserActivityStore';
@@ -62,7 +63,7 @@ export function PreAccountSwipeScreen() {
 
   // each card is a page of its own, with room for the bands above and below
   const renderCard = ({ item, index: place }: { item: SwiperStep; index: number }) => (
-    <View style={{ height, paddingTop: HEADER, paddingBottom: band }}>
+    <View style={[{ height, paddingTop: HEADER, paddingBottom: band }, pageSnap?.page]}>
       <Animated.View style={[{ flex: 1 }, place === 0 && nudge]}>
         {item.type === 'finish' ? <FinishCard onContinuePress={createAccount} /> : <Card item={item} />}
       </Animated.View>
@@ -80,7 +81,8 @@ export function PreAccountSwipeScreen() {
               renderItem={renderCard}
               // a browser can't measure the pages of a paged list
               getItemLayout={(_, place) => ({ length: height, offset: height * place, index: place })}
-              pagingEnabled
+              pagingEnabled={!pageSnap}
+              style={pageSnap?.list}
               showsVerticalScrollIndicator={false}
               viewabilityConfig={viewability}
               onViewableItemsChanged={followCards}

@@ -4,13 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
-import {
-  useBackpackChecklists,
-  useBackpackTaskSummary,
-  useBackpackUpcomingTasks,
-  useIsBackpackCounted,
-} from '../useBackpackDataStore';
+import { useAreTasksCounted } from '../useAreTasksCounted';
+import { useBackpackUpcomingTasks } from '../useBackpackDataStore';
 import { TaskItem } from './TaskItem';
 import { useTaskTicks } from './useTaskTicks';
 
@@ -58,15 +53,6 @@ export function TaskSection() {
         })}
     </View>
   );
-}
-
-/** On a new device the texts of the tasks come last: until then checklists look empty. */
-function useAreTasksCounted(): boolean {
-  const isCounted = useIsBackpackCounted();
-  const { completed, incomplete } = useBackpackTaskSummary();
-  const looksEmpty = useBackpackChecklists() > 0 && completed + incomplete === 0;
-  const awaitsTexts = useAwaitsFirstSync(looksEmpty, 'catalogue');
-  return isCounted && !(looksEmpty && awaitsTexts);
 }
 
 const viewAll = { minHeight: 32, justifyContent: 'center' } as const;

@@ -34,9 +34,9 @@ export function IntroScreen({ questionsLength = 0 }: { questionsLength?: number 
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
-  middle: { alignItems: 'center', gap: spacing.sm },
-  // on a small phone the last line would lie below the button
-  picture: { width: { xs: 90, iPhone: 210 }, height: { xs: 90, iPhone: 210 } },
+  middle: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', gap: spacing.sm },
+  // takes what the texts leave: on a small phone the last one would lie below the button
+  picture: { flexGrow: 1, flexBasis: 60, maxHeight: 210, width: 210 },
   text: { textAlign: 'center' },
   reason: { color: colors.neutrals[500] },
   length: { color: colors.brand.boldPurple },

@@ -1,6 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useAreTasksCounted } from '@/backpack/useAreTasksCounted';
 import { useBackpackTaskSummary } from '@/backpack/useBackpackDataStore';
 import { useCheckInContext } from '@/checkins/CheckInProvider';
 import { findFirstUnanswered } from '@/checkins/sets/checkInProgress';
@@ -8,6 +9,7 @@ import { streakPlaces } from '@/checkins/sets/streakPlaces';
 import { useGetAllCheckInQuestionSetsQuery } from '@/checkins/sets/useGetAllCheckInQuestionSetsQuery';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { Skeleton } from '@/design/surfaces/Skeleton';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { getCompletion } from './getCompletion';
@@ -16,27 +18,39 @@ const { brand, success } = lightTheme.colors;
 
 /** The week's check-in, beside what the student has done so far. */
 export function CheckInSection() {
-  const { data: questionSet, present } = useCheckInContext();
-  const { data: streak = 0 } = useGetAllCheckInQuestionSetsQuery({ select: (history) => history.streak });
+  const { data: questionSet, isLoading, present } = useCheckInContext();
+  const history = useGetAllCheckInQuestionSetsQuery();
   const { completed, incomplete } = useBackpackTaskSummary();
+  const areTasksCounted = useAreTasksCounted();
+  const isOpen = questionSet && findFirstUnanswered(questionSet) >= 0;
 
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <View style={styles.title}>
-          {questionSet && <IconIndex.v2.Loading02 width={20} height={20} color={brand.solidBlack} />}
-          <NovariText type="body" size="md" weight="medium" color={brand.solidBlack} style={styles.shrinking}>
-            {questionSet?.name ?? 'No check-in available'}
-          </NovariText>
-        </View>
-        <TextLink page="/my-tasks">
-          <NovariText type="body" size="sm" weight="bold" color={brand.lightPurple}>
-            {incomplete} tasks left
-          </NovariText>
-        </TextLink>
+        {isLoading ? (
+          <Skeleton width={160} height={21} />
+        ) : (
+          <View style={styles.title}>
+            {questionSet && <IconIndex.v2.Loading02 width={20} height={20} color={brand.solidBlack} />}
+            <NovariText type="body" size="md" weight="medium" color={brand.solidBlack} style={styles.shrinking}>
+              {questionSet?.name ?? 'No check-in available'}
+            </NovariText>
+          </View>
+        )}
+        {areTasksCounted && (
+          <TextLink page="/my-tasks">
+            <NovariText type="body" size="sm" weight="bold" color={brand.lightPurple}>
+              {incomplete} tasks left
+            </NovariText>
+          </TextLink>
+        )}
       </View>
-      <Progress percentage={getCompletion({ completed, incomplete })} />
-      {questionSet && findFirstUnanswered(questionSet) >= 0 ? (
+      {areTasksCounted ? (
+        <Progress percentage={getCompletion({ completed, incomplete })} />
+      ) : (
+        <Skeleton width="100%" height={PROGRESS_HEIGHT} />
+      )}
+      {isOpen ? (
         <View style={styles.row}>
           <NovariText type="body" size="sm" weight="regular" color={brand.boldPurple} style={styles.shrinking}>
             See how you're doing this week
@@ -49,8 +63,10 @@ export function CheckInSection() {
             onPress={present}
           />
         </View>
+      ) : isLoading || history.isLoading ? (
+        <Skeleton width="100%" height={STREAK_HEIGHT} />
       ) : (
-        <Streak weeks={streak} />
+        <Streak weeks={history.data?.streak ?? 0} />
       )}
     </View>
   );
@@ -118,6 +134,10 @@ function Streak({ weeks }: { weeks: number }) {
 }
 
 const MARKER = 18;
+/** Where these parts will be once they are known. */
+const PROGRESS_HEIGHT = 37;
+const STREAK_HEIGHT = 57;
+
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   card: {
     gap: spacing.sm,

@@ -124,7 +124,7 @@ export const tables = {
       tiko_hint: 'text',
       lesson_strapi_document_id: 'text',
       sponsored: 'jsonb',
-      domain: 'text!',
+      domain: 'text',
       primary_category: 'text!',
       categories: 'jsonb',
       status: 'text!',

@@ -1,5 +1,5 @@
-/** What a student has typed, and the stored text that she had before her. */
-export type TypedText = { text: string; over: string };
+/** What a student has typed, and which stored texts are nothing new to her: those that she had before her or saved. */
+export type TypedText = { text: string; seen: ReadonlySet<string> };
 
 /**
  * The text as she would save it now. What is stored may come late, after a sign-in or from another phone: then hers
@@ -7,6 +7,6 @@ export type TypedText = { text: string; over: string };
  */
 export function joinTyped(typed: TypedText | undefined, stored: string): string {
   if (!typed) return stored;
-  const hasSeenAll = [typed.over, typed.text, ''].includes(stored);
+  const hasSeenAll = !stored || stored === typed.text || typed.seen.has(stored);
   return hasSeenAll ? typed.text : [stored, typed.text].filter(Boolean).join('\n');
 }

@@ -10,7 +10,7 @@ import { BrandGradient } from './BrandGradient';
 const { white } = lightTheme.colors.brand;
 
 /** A long quiz title on one line would shrink until nobody can read it. */
-const fitted = { numberOfLines: 2, adjustsFontSizeToFit: true, minimumFontScale: 0.85 };
+const fitted = { numberOfLines: 2, adjustsFontSizeToFit: true };
 
 type Props = { title: string; subtitle: string; onPress: () => void; activeOpacity?: number };
 

@@ -19,6 +19,7 @@ import type { GameSourceType } from '@/services/games/AnyGame';
 import { useGetGameQuery } from '@/services/games/useGetGameQuery';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
 import { useGetUserQuery } from '@/services/user/useGetUserQuery';
+import { useOpenTabPage } from '@/shell/navigation/useOpenTabPage';
 import { useWebGameMessageHandler } from './handleWebGameMessage';
 import { QuitGameBottomSheet, type QuitGameHandle } from './QuitGameBottomSheet';
 import { type GameRoute, getWebGameAddress, isGamePage } from './webGameAddress';
@@ -38,6 +39,7 @@ export function WebGameScreen() {
     { enabled: address !== undefined },
   );
   const script = useBootScript();
+  const openTabPage = useOpenTabPage();
 
   const [status, setStatus] = useState<'idle' | 'playing' | 'finished'>('idle');
   const [attempt, setAttempt] = useState(0);
@@ -74,7 +76,7 @@ export function WebGameScreen() {
           address={address}
           scriptBeforeLoad={script}
           onMessage={onMessage}
-          shouldNavigate={shouldNavigate}
+          shouldNavigate={(request) => shouldNavigate(request, openTabPage)}
           onLoad={() => setPage('loaded')}
           onError={() => setPage('failed')}
         />
@@ -137,9 +139,12 @@ function useBootScript(): string | undefined {
 }
 
 /** Pages of the games stay in the view; other links leave it, as far as they may. */
-function shouldNavigate({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean {
+function shouldNavigate(
+  { url, isTopFrame }: { url: string; isTopFrame: boolean },
+  openTabPage: ReturnType<typeof useOpenTabPage>,
+): boolean {
   if (!isTopFrame || isGamePage(url)) return true;
-  void openEditorLink(url, { isOverTabs: true }).then((isOpen) => {
+  void openEditorLink(url, { openTabPage }).then((isOpen) => {
     if (isOpen) return;
     const source = /^https?:/i.test(url) ? 'web-game-external-link' : 'web-game-deep-link';
     crashReporting.captureMessage('A link of a web game was not opened', { tags: { source }, extra: { url } });

@@ -4,14 +4,15 @@ import { StyleSheet } from 'react-native-unistyles';
 import { useStore } from 'zustand';
 import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADER_HEIGHT';
 import { SHEET_TOP_OFFSET } from '@/backpack/backpackConstants';
+import { pageSnap } from '@/design/carousel/pageSnap';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import { AnimatedOverlay } from '../screen/AnimatedOverlay';
 import type { FeedSession } from '../screen/FeedSession';
-import { pageSnap } from '../screen/pageSnap';
 import { InTurn } from './InTurn';
 import { PROMPT_COMPONENTS_MAP } from './PROMPT_COMPONENTS_MAP';
 import type { PromptAction, PromptCardProps, PromptIntent } from './PromptCardProps';
 import { PromptProvider } from './PromptContext';
+import { useKeyboardInFront } from './useKeyboardInFront';
 
 type Props = {
   item: UserPrompt;
@@ -26,10 +27,13 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
   const { user_prompt_uuid, prompt_id, prompt_type } = item;
   const marks = useStore(session.store, (state) => state.marks[user_prompt_uuid]);
   const focused = useStore(session.store, (state) => state.current?.prompt_id === prompt_id);
+  // recommendations share one prompt
+  const isInFront = useStore(session.store, (state) => state.current?.user_prompt_uuid === user_prompt_uuid);
   const isExplained = useStore(
     session.store,
     (state) => state.isExplaining && state.current?.user_prompt_uuid === user_prompt_uuid,
   );
+  const page = useKeyboardInFront(isInFront);
 
   const onIntentCapture = useCallback((intent: PromptIntent) => void session.handleIntentCapture(intent), [session]);
   const onActionCapture = useCallback((action: PromptAction) => session.handleActionCapture(action), [session]);
@@ -42,6 +46,7 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
 
   return (
     <View
+      ref={page}
       role="article"
       aria-label={item.prompt_text ?? undefined}
       style={[styles.page, { height }, pageSnap?.page, prompt_type !== 'video' && styles.card]}

@@ -10,6 +10,7 @@ import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { useStore } from 'zustand';
 import { getBandHeight } from '@/assistant/TikoBand';
+import { pageSnap } from '@/design/carousel/pageSnap';
 import { ConfettiBurst, type ConfettiBurstHandle } from '@/design/decorations/ConfettiBurst';
 import type { SheetHandle } from '@/design/sheets/Sheet';
 import { DOWN } from '@/design/surfaces/deg';
@@ -20,7 +21,6 @@ import { AppReviewModal, type AppReviewModalHandle } from '@/shell/review/AppRev
 import { grow } from '../plainStyles';
 import { PromptRenderer } from '../prompts/PromptRenderer';
 import { ExploreEmptyState } from './ExploreEmptyState';
-import { pageSnap } from './pageSnap';
 import { SuperlikeLimitSheet } from './SuperlikeLimitSheet';
 import { useFeedSession } from './useFeedSession';
 import { usePrefetchZadEzudzes } from './usePrefetchZadEzudzes';

@@ -7,7 +7,7 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import type { EssayNoteEntry } from '@/services/applications/EssayNotes';
 import { useGetEssayNotesQuery } from '@/services/applications/useGetEssayNotesQuery';
 import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { listStyles } from './listStyles';

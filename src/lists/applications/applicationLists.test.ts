@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ApplicationRequirementsRow } from '@/services/applications/ApplicationRequirementsResult';
-import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import type { EssayNoteEntry } from '@/services/applications/EssayNotes';
 import type { PortalEssays } from '@/services/applications/essayApi';
 import { toNoteSections } from './noteSections';
 import { collectPortalItems, toPortalItems } from './portalItems';

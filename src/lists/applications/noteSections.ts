@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { EssayNoteEntry } from '@/services/applications/ApplicationService';
+import type { EssayNoteEntry } from '@/services/applications/EssayNotes';
 
 type NoteSection = { title: string; data: Required<EssayNoteEntry>[] };
 

@@ -8,6 +8,7 @@ import { BACKPACK_SAFE_ZONE } from '@/backpack/backpackConstants';
 import { debug } from '@/core/debug/debug';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
+import { pageSnap } from '@/design/carousel/pageSnap';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { LabelText } from '@/design/text/LabelText';
 import { lightTheme } from '@/design/theme/lightTheme';
@@ -52,7 +53,7 @@ export function MatchesScreen() {
       onDismiss: dismiss,
     };
     return (
-      <View style={[styles.card, { height }]}>
+      <View style={[styles.card, { height }, pageSnap?.page]}>
         {item.entityType === 'school' ? (
           <RecsCardWrapper {...card} item={item} onApplyPress={(rec) => applySheet.current?.present(rec)} />
         ) : (
@@ -72,7 +73,8 @@ export function MatchesScreen() {
           keyExtractor={({ entityId }) => entityId}
           renderItem={({ item, index }) => renderPage(item, index)}
           getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
-          pagingEnabled
+          pagingEnabled={!pageSnap}
+          style={pageSnap?.list}
           showsVerticalScrollIndicator={false}
           initialNumToRender={3}
           maxToRenderPerBatch={3}

@@ -7,10 +7,12 @@ import { NovariButton } from '@/design/buttons/NovariButton';
 import { PressToScale } from '@/design/buttons/PressToScale';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
+import { useOpenTabPage } from '@/shell/navigation/useOpenTabPage';
 
 /** Where a list of the student's schools has none: the ways to find some. */
 export function SchoolListEmptyState() {
   const router = useRouter();
+  const openTabPage = useOpenTabPage();
   const search = () => router.navigate('/search');
   return (
     <View style={styles.content}>
@@ -37,7 +39,7 @@ export function SchoolListEmptyState() {
           title="Go to Discover"
           IconLeading={IconIndex.v2.Hand}
           // also from the page over the tabs, which must not stay in front
-          onPress={() => router.dismissTo('/explore/swipes')}
+          onPress={() => openTabPage('/explore/swipes')}
         />
       </View>
     </View>

@@ -63,16 +63,16 @@ type SortByProps = {
 function SortBy({ sorting, setSorting, initialExpanded }: SortByProps) {
   return (
     <Section title="Sort By" initialExpanded={initialExpanded}>
-      {sortOptions.map((option) => {
-        const isChosen = option.sorting.id === sorting.id;
+      {sortOptions.map(({ id, label }) => {
+        const isChosen = id === sorting;
         return (
           <Option
-            key={option.label}
+            key={id}
             role="radio"
-            label={option.label}
+            label={label}
             isChosen={isChosen}
             Mark={isChosen ? IconIndex.RadioActive : IconIndex.RadioInactive}
-            onPress={() => setSorting(option.sorting)}
+            onPress={() => setSorting(id)}
           />
         );
       })}

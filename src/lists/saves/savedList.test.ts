@@ -27,8 +27,8 @@ test.each([
   { is: 'everything, the latest first', view: {}, shown: ['2', 'p', '1'] },
   { is: 'without submitted applications', view: { stages: without('Application Submitted') }, shown: ['2', 'p'] },
   { is: 'a programme, which has no stage', view: { stages: without(...every) }, shown: ['p'] },
-  { is: 'the best rated first, unrated last', view: { sorting: { id: 'score', desc: true } }, shown: ['p', '1', '2'] },
-  { is: 'by name, nameless last', view: { sorting: { id: 'name', desc: false } }, shown: ['1', 'p', '2'] },
+  { is: 'the best rated first, unrated last', view: { sorting: 'score' }, shown: ['p', '1', '2'] },
+  { is: 'by name, nameless last', view: { sorting: 'name' }, shown: ['1', 'p', '2'] },
   { is: 'schools alone', view: { entityType: 'school' }, shown: ['2', '1'] },
 ] as const)('the saved list shows $is', ({ view, shown }) => {
   const ids = showEntries(entries, { ...wholeList, ...view } as typeof wholeList).map(({ entityId }) => entityId);

@@ -10,14 +10,14 @@ export type SavedEntry = SavedEntity & {
   applicationStatus?: Stage;
 };
 
-type Sorting = { id: 'created_at' | 'name' | 'score'; desc: boolean };
+type Sorting = 'latest' | 'name' | 'score';
 /** What of the list is shown, and in which order. */
 export type SavedListView = { entityType: EntityTypeFilter; stages: Stage[]; sorting: Sorting };
 
-export const sortOptions: { label: string; sorting: Sorting }[] = [
-  { label: 'Most recent', sorting: { id: 'created_at', desc: true } },
-  { label: 'A-Z', sorting: { id: 'name', desc: false } },
-  { label: 'Rating (high to low)', sorting: { id: 'score', desc: true } },
+export const sortOptions: { id: Sorting; label: string }[] = [
+  { id: 'latest', label: 'Most recent' },
+  { id: 'name', label: 'A-Z' },
+  { id: 'score', label: 'Rating (high to low)' },
 ];
 
 export const stageOptions: { label: string; stage: Stage }[] = [
@@ -33,7 +33,7 @@ export const stageOptions: { label: string; stage: Stage }[] = [
 export const wholeList: SavedListView = {
   entityType: '__all__',
   stages: [null, ...applicationProgresses],
-  sorting: { id: 'created_at', desc: true },
+  sorting: 'latest',
 };
 
 export const toEntries = (saved: SavedEntity[], statuses: ApplicationStatuses = {}): SavedEntry[] =>
@@ -55,16 +55,14 @@ export const findEntityTypes = (entries: SavedEntry[], { stages }: SavedListView
 export function showEntries(entries: SavedEntry[], { entityType, stages, sorting }: SavedListView): SavedEntry[] {
   return entries
     .filter((entry) => hasStage(entry, stages) && (entityType === '__all__' || entry.entityType === entityType))
-    .sort((first, second) => compare(first, second, sorting) || latestFirst(first, second));
+    .sort((first, second) => orders[sorting](first, second) || orders.latest(first, second));
 }
 
 const names = new Intl.Collator(undefined, { sensitivity: 'base', numeric: true });
-const latestFirst = (first: SavedEntry, second: SavedEntry) =>
-  (second.created_at?.getTime() ?? 0) - (first.created_at?.getTime() ?? 0);
 
 /** Whatever has no name, or no stars, comes last. */
-function compare(first: SavedEntry, second: SavedEntry, { id }: Sorting): number {
-  if (id === 'created_at') return latestFirst(first, second);
-  if (id === 'score') return (second.score ?? 0) - (first.score ?? 0);
-  return Number(!first.name) - Number(!second.name) || names.compare(first.name, second.name);
-}
+const orders: Record<Sorting, (first: SavedEntry, second: SavedEntry) => number> = {
+  latest: (first, second) => (second.created_at?.getTime() ?? 0) - (first.created_at?.getTime() ?? 0),
+  name: (first, second) => Number(!first.name) - Number(!second.name) || names.compare(first.name, second.name),
+  score: (first, second) => (second.score ?? 0) - (first.score ?? 0),
+};

@@ -16,6 +16,7 @@ import { NovariAnimatedText } from '@/design/text/NovariAnimatedText';
 import { NovariText } from '@/design/text/NovariText';
 import { plainStyle } from '@/design/theme/plainStyle';
 import type { SchoolColors } from '@/school/profile/parseSchoolColors';
+import { useOpenTabPage } from '@/shell/navigation/useOpenTabPage';
 import type { TimedFill } from '../useTimedFill';
 import type { SlideShow } from './createSlideShow';
 import type { StoryDebugSession } from './createStoryDebugSession';
@@ -55,6 +56,7 @@ type Props = {
 export function MediaStoryContent(props: Props) {
   const { slides, step, show, barsRef, schoolColors, safeDisplayArea, ...picture } = props;
   const { lighter, darker } = schoolColors;
+  const openTabPage = useOpenTabPage();
   const { title, subtitle, cta } = slides[step] as StorySlide;
   const isLast = step === slides.length - 1;
 
@@ -143,7 +145,7 @@ export function MediaStoryContent(props: Props) {
               from={plainButton}
               to={{ ...framedButton, backgroundColor: darker, borderColor: lighter }}
               {...MORPH}
-              onPress={() => openEditorLink(cta.url, { isOverTabs: true })}
+              onPress={() => openEditorLink(cta.url, { openTabPage })}
             />
             <Animated.View style={cssTransition('flexGrow', { flexGrow: isLast ? 1 : 0 }, SPACER)} />
           </View>

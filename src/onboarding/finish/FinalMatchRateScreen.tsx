@@ -5,8 +5,9 @@ import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
 import { AuthContext } from '@/core/session/AuthContext';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { ONBOARDING_QUESTIONS } from '@/services/onboarding/ONBOARDING_QUESTIONS';
+import { useProfileSnapshot } from '@/services/onboarding/useProfileSnapshot';
 import { useOnboardingMatchRate } from '../matchRate';
-import { useIsProfileReady } from '../useIsProfileReady';
+import { useIsQuestionnaireReady } from '../useIsProfileReady';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 import { setBrazeAttributes } from './brazeAttributes';
 import { FirstStepScreen } from './FirstStepScreen';
@@ -14,8 +15,10 @@ import { SecondStepScreen } from './SecondStepScreen';
 
 /** The end of the questionnaire: what it was good for, and the wait for the first matches. */
 export function FinalMatchRateScreen() {
-  const isReady = useIsProfileReady();
-  return <View style={page}>{isReady ? <Finish /> : <LottieSpinner />}</View>;
+  const isReady = useIsQuestionnaireReady();
+  // unlike an answer, the end of the questionnaire needs the database
+  const isDatabaseOpen = useProfileSnapshot(({ getProfile }) => Boolean(getProfile?.()));
+  return <View style={page}>{isReady && isDatabaseOpen ? <Finish /> : <LottieSpinner />}</View>;
 }
 
 function Finish() {

@@ -4,13 +4,14 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useIsLater } from '@/core/utils/useIsLater';
 import { useStable } from '@/core/utils/useStable';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
+import { useFocusOnChange } from '@/platform/useHeldFocus';
 import { OnboardingHeader } from '../header/OnboardingHeader';
 import { useOnboardingMatchRate } from '../matchRate';
 import type { OnboardingHeaderConfig } from '../questions/OnboardingQuestionProps';
-import { useIsProfileReady } from '../useIsProfileReady';
+import { QuestionTitleContext } from '../questions/parts/QuestionTitleContext';
+import { useIsQuestionnaireReady } from '../useIsProfileReady';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
 import { useOnboardingStore } from '../useOnboardingStore';
 import { useReactiveProfile } from '../useReactiveProfile';
@@ -21,15 +22,12 @@ import type { OnboardingFlowStep, QuestionId } from './questionFlow';
 import { UpToDate } from './UpToDate';
 
 const FADE = { duration: 200 };
-/** Most students here are new: they don't wait for earlier answers on a bus. Those that come later still count (ms). */
-const PATIENCE = 3000;
 const Question = memo(OnboardingQuestionRenderer);
 
 /** The questionnaire, one question at a time. */
 export function OnboardingQuestionScreen() {
-  const isReady = useIsProfileReady();
-  const isLate = useIsLater(PATIENCE);
-  return <View style={styles.page}>{isReady || isLate ? <Questionnaire /> : <LottieSpinner />}</View>;
+  const isReady = useIsQuestionnaireReady();
+  return <View style={styles.page}>{isReady ? <Questionnaire /> : <LottieSpinner />}</View>;
 }
 
 function Questionnaire() {
@@ -38,6 +36,7 @@ function Questionnaire() {
   const profile = useReactiveProfile();
   const [history, setHistory] = useState<readonly QuestionId[]>(() => [getInitialQuestion(profile)]);
   const questionId = history.at(-1) as QuestionId;
+  const title = useFocusOnChange(questionId);
   const matchRate = useOnboardingMatchRate(questionId, profile);
 
   const [header, setHeaderConfig] = useState<OnboardingHeaderConfig>({ mode: 'hidden' });
@@ -89,9 +88,11 @@ function Questionnaire() {
       <View aria-hidden={isCovered} style={question}>
         <OnboardingHeader onBackPress={goBack} tikoConfig={header} matchRate={matchRate} />
         <Animated.View style={[question, fade]}>
-          <UpToDate key={questionId}>
-            <Question questionId={questionId} handleNext={handleNext} setHeader={setHeader} />
-          </UpToDate>
+          <QuestionTitleContext value={title}>
+            <UpToDate key={questionId}>
+              <Question questionId={questionId} handleNext={handleNext} setHeader={setHeader} />
+            </UpToDate>
+          </QuestionTitleContext>
         </Animated.View>
       </View>
       <OnboardingModalHost />

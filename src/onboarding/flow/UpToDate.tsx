@@ -1,5 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { hashKey } from '@tanstack/react-query';
+import { type ReactNode, useContext, useState } from 'react';
 import { View } from 'react-native';
+import { QuestionTitleContext } from '../questions/parts/QuestionTitleContext';
 import { useReactiveProfile } from '../useReactiveProfile';
 
 /**
@@ -7,14 +9,16 @@ import { useReactiveProfile } from '../useReactiveProfile';
  * touched by then begins anew with them.
  */
 export function UpToDate({ children }: { children: ReactNode }) {
-  const stored = JSON.stringify(useReactiveProfile());
+  const stored = hashKey([useReactiveProfile()]); // whatever order the answers are in
   const [touched, setTouched] = useState<string>();
   const version = touched ?? stored;
+  const title = useContext(QuestionTitleContext);
   const hold = () => setTouched(version);
   return (
     <View
       key={version}
-      onFocus={hold}
+      // the title gets the focus by itself
+      onFocus={({ target }) => target !== title?.current && hold()}
       onStartShouldSetResponderCapture={() => {
         hold();
         return false; // the touch is for the question

@@ -38,7 +38,7 @@ export function mapPrompts(prompts: readonly ListedPrompt[] = []): InterestRow[]
       media: payload?.remote_media_url ?? payload?.media?.media_file?.url,
       category: prompt.primary_category,
       reaction: (response && 'reaction' in response && response.reaction) || undefined,
-      domain: prompt.domain,
+      domain: prompt.domain ?? '',
       date: prompt.created_at,
       user_prompt_uuid: prompt.user_prompt_uuid,
       lesson_strapi_document_id: prompt.lesson_strapi_document_id ?? '',

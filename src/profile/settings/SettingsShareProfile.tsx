@@ -1,20 +1,20 @@
-import { router } from 'expo-router';
 import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
+import { useOpenTabPage } from '@/shell/navigation/useOpenTabPage';
 import { SettingsItemPressable } from './SettingsItemPressable';
 
 const { boldPurple } = lightTheme.colors.brand;
 
 export function SettingsShareProfile() {
+  const openTabPage = useOpenTabPage();
   return (
     <SettingsItemPressable
       role="link"
       aria-label="Share Profile"
       hitSlop={12}
-      // "replace" would lay a second tab bar over the first
-      onPress={() => router.dismissTo('/my-profile/share')}
+      onPress={() => openTabPage('/my-profile/share')}
       style={line}
     >
       <NovariText type="body" size="sm" weight="medium" color={boldPurple}>

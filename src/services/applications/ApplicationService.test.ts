@@ -1,7 +1,4 @@
-import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
-import { RequestError } from '@/core/http/RequestError';
-import { webappClient } from '@/core/http/webappClient';
-import { queryClient } from '@/core/queryCache/queryClient';
+import { expect, test } from 'vitest';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { ApplicationService } from './ApplicationService';
 
@@ -22,10 +19,6 @@ async function openService(rows: Record<string, Record<string, unknown>[]>) {
   }
   return { db, service: new ApplicationService(db, student) };
 }
-
-afterEach(() => {
-  vi.restoreAllMocks();
-});
 
 test('the status of a school that was just saved', async () => {
   const saved = { supabase_id: student, deleted: 0 };
@@ -146,94 +139,4 @@ test('what schools ask for, with the columns that screens read', async () => {
     [10, 'supplemental', 250],
     [20, 'portal', 0],
   ]);
-});
-
-test('a note on an essay: one for each essay, updated in place, listed with its prompt', async () => {
-  const { db, service } = await openService(applicationRows);
-  expect(await service.getEssayStats()).toEqual({ count_of_notes: 0, last_note_saved: null });
-
-  expect(await service.setEssayNote({ essay_id: 99, essay_type: 'portal', note: 'lost?' })).toBeNull();
-  // "Save" was pressed twice
-  const firstNote = { essay_id: 20, essay_type: 'portal', note: 'my dog' } as const;
-  await Promise.all([service.setEssayNote(firstNote), service.setEssayNote(firstNote)]);
-  await service.setEssayNote({ essay_id: 10, essay_type: 'supplemental', note: 'the river' });
-  await db.execute(`UPDATE local_essay_notes SET note_saved_at = '2026-01-02 03:04:05'`);
-  const updated = await service.setEssayNote({ essay_id: 20, essay_type: 'portal', note: 'my two dogs' });
-  expect(updated).toMatchObject({ essay_id: 20, note: 'my two dogs' });
-  expect(updated?.note_saved_at).not.toBe('2026-01-02 03:04:05');
-
-  expect(await service.getEssayNote({ essay_id: 10, type: 'supplemental' })).toEqual([
-    {
-      prompt: 'Why us?',
-      schoolOrPortalName: 'River College',
-      essay_type: 'supplemental',
-      note: {
-        essay_id: 10,
-        essay_type: 'supplemental',
-        note: 'the river',
-        note_saved_at: new Date('2026-01-02T03:04:05Z'),
-      },
-    },
-  ]);
-  const listed = (await service.getEssayNote()).map(({ prompt, schoolOrPortalName, note }) => [
-    prompt,
-    schoolOrPortalName,
-    note?.note,
-  ]);
-  expect(listed.sort()).toEqual([
-    ['Tellyour\nstory', 'OneApp', 'my two dogs'],
-    ['Why us?', 'River College', 'the river'],
-  ]);
-  expect(await service.getEssayStats()).toMatchObject({
-    count_of_notes: 2,
-    last_note_saved: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d?:\d\d [AP]M$/),
-  });
-});
-
-test('essay counts: from the API once in five minutes, from the device while it is down', async () => {
-  const own = { supabase_id: student, deleted: 0 };
-  const { service } = await openService({
-    ...applicationRows,
-    // the second is no longer on the list
-    saved_schools: [
-      { ...own, inun_id: 1 },
-      { ...own, inun_id: 2, deleted: 1 },
-      { ...own, inun_id: 3 },
-    ],
-  });
-  vi.spyOn(console, 'error').mockReturnValue();
-  vi.spyOn(console, 'warn').mockReturnValue();
-  const request = vi.spyOn(webappClient, 'get').mockRejectedValueOnce(new RequestError('GET: no answer'));
-
-  expect(await service.getApplicationEssayStats()).toEqual({
-    distinct_college_count: 2,
-    distinct_supplemental_essay_count: 6 + 2,
-    distinct_portal_essay_count: 2,
-  });
-
-  const portal = { app: 'OneApp', schools: [], essays: [], essay_count: 12 };
-  // none of her schools takes applications through the second one
-  request.mockResolvedValue({ status: 200, data: { portals: [portal, { ...portal, app: 'Elsewhere' }] } });
-  for (const _ of [1, 2]) {
-    expect(await service.getApplicationEssayStats()).toMatchObject({
-      distinct_supplemental_essay_count: 6 + 12,
-      distinct_portal_essay_count: 12,
-    });
-  }
-  expect(request).toHaveBeenCalledTimes(2);
-});
-
-test('essay counts: a request that hangs keeps no page waiting', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
-  vi.spyOn(console, 'warn').mockReturnValue();
-  vi.spyOn(webappClient, 'get').mockReturnValue(new Promise(() => {}));
-  const saved_schools = [{ supabase_id: student, inun_id: 1, deleted: 0 }];
-  const { service } = await openService({ ...applicationRows, saved_schools });
-  queryClient.clear();
-
-  const stats = service.getApplicationEssayStats();
-  await vi.waitFor(() => expect(webappClient.get).toHaveBeenCalled());
-  vi.advanceTimersByTime(5000);
-  expect(await stats).toMatchObject({ distinct_portal_essay_count: 2 });
 });

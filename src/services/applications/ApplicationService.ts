@@ -1,9 +1,7 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
-import dayjs from 'dayjs';
 import { debug } from '@/core/debug/debug';
 import { queryClient } from '@/core/queryCache/queryClient';
 import { DEFAULT_ESSAY_SCHOOL_INUN_ID } from '@/core/settings/config';
-import type { LocalRow } from '@/core/sync/AppSchema';
 import {
   applicationRequirementsJsonColumns,
   applicationRequirementsJsonSchema,
@@ -16,17 +14,20 @@ import {
   userChecklistColumns,
 } from '@/core/sync/columnDescriptors';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
-import { readDatabaseTime } from '@/core/utils/databaseTime';
-import { withinTime } from '@/core/utils/withinTime';
 import { isEntry } from '@/services/schools/joinDoubleEntries';
-import type {
-  ApplicationRequirementsResult,
-  ApplicationRequirementsRow,
-  EssayKind,
-} from './ApplicationRequirementsResult';
+import type { ApplicationRequirementsResult, ApplicationRequirementsRow } from './ApplicationRequirementsResult';
 import { collectEssays } from './collectEssays';
 import type { DeadlineDays } from './deadlines';
-import type { PortalEssays } from './essayApi';
+import { type ApplicationEssayStats, EssayCounts } from './EssayCounts';
+import {
+  type EssayKey,
+  type EssayNote,
+  type EssayNoteEntry,
+  type EssayNoteStats,
+  EssayNotes,
+  type NewEssayNote,
+} from './EssayNotes';
+import { hasAllEssays, type PortalEssays } from './essayApi';
 import { essayLifetime, portalEssaysQuery, schoolEssaysQuery } from './essayQueries';
 import { fetchPowerSyncApplicationDataDirect, mergeApplicationData } from './mergeApplicationData';
 import { PromiseAllSettled } from './PromiseAllSettled';
@@ -39,41 +40,6 @@ const checklists = new SchemaAttributesHandler([...novariCheckListsSchema, ...pu
 const requirements = new SchemaAttributesHandler([...schoolAttributesSchema, ...applicationRequirementsJsonSchema]);
 const savedSchools = new SchemaAttributesHandler(savedSchoolsSchema);
 
-// every essay prompt on the device, with the name of the portal or the school that asks for it
-const essayQueries: Record<EssayKind, string> = {
-  portal: `
-    SELECT r.inun_id, essay.value ->> 'id' AS essay_id, essay.value ->> 'prompt' AS prompt,
-      portal.value ->> 'portal_name' AS name
-    FROM application_requirements_json r, json_each(r.nested_portal_essays) portal,
-      json_each(portal.value, '$.application_essays') essay`,
-  supplemental: `
-    SELECT r.inun_id, essay.value ->> 'id' AS essay_id, essay.value ->> 'prompt' AS prompt,
-      s.payload ->> 'NAME' AS name
-    FROM application_requirements_json r
-      JOIN schools_json s ON s.INUN_ID = r.inun_id, json_each(r.supplemental_essays) essay`,
-};
-/** Recommended schools bring their requirements along too; only those on the student's list are applications. */
-const ON_LIST = 'inun_id IN (SELECT inun_id FROM saved_schools WHERE deleted = 0)';
-/** How long (ms) a page waits for the essay API: with a bad connection a request may hang for minutes. */
-const PATIENCE = 5000;
-
-type EssayPrompt = { essay_id: number; prompt: string; name: string };
-
-type EssayNote = LocalRow<'local_essay_notes'>;
-export type EssayNoteEntry = {
-  prompt: string;
-  schoolOrPortalName: string;
-  essay_type: EssayKind;
-  note?: { essay_id: number; essay_type: EssayKind; note: string; note_saved_at: Date | null };
-};
-
-export type ApplicationEssayStats = {
-  distinct_college_count: number | null;
-  /** All prompts: those of the portals are counted in. */
-  distinct_supplemental_essay_count: number | null;
-  distinct_portal_essay_count: number | null;
-};
-
 type RequirementsFilter = { inun_id?: number };
 /** Lists of saved schools hold it as text. */
 type InunId = number | string;
@@ -82,10 +48,14 @@ type InunId = number | string;
 export class ApplicationService {
   private readonly db: CommonPowerSyncDatabase;
   private readonly userId: string;
+  private readonly essayNotes: EssayNotes;
+  private readonly essayCounts: EssayCounts;
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     this.db = db;
     this.userId = userId;
+    this.essayNotes = new EssayNotes(db);
+    this.essayCounts = new EssayCounts(db);
   }
 
   async getChecklistsByUser(): Promise<UserChecklist[]> {
@@ -320,181 +290,42 @@ export class ApplicationService {
   }
 
   isValidApiData(value: unknown): value is Required<PortalEssays> {
-    const { portals, school_supplemental_essays } = (value ?? {}) as PortalEssays;
-    return Array.isArray(portals) && Array.isArray(school_supplemental_essays);
+    return hasAllEssays(value);
   }
 
-  /** The student's note on one essay prompt; without a filter, all notes whose essay is still on the device. */
-  async getEssayNote(filter?: { essay_id: number; type: EssayKind }): Promise<EssayNoteEntry[]> {
-    return filter?.essay_id && filter.type ? this.getOneNote(filter.essay_id, filter.type) : this.getAllNotes();
+  // ---- notes on essays
+
+  getEssayNote(filter?: EssayKey): Promise<EssayNoteEntry[]> {
+    return this.essayNotes.read(filter);
   }
 
-  private async getOneNote(essayId: number, type: EssayKind): Promise<EssayNoteEntry[]> {
-    const [essay, note] = await PromiseAllSettled([
-      {
-        silent: true,
-        promise: this.db.getOptional<EssayPrompt>(
-          `SELECT * FROM (${essayQueries[type]})
-          WHERE essay_id = ? AND inun_id IN (SELECT INUN_ID FROM schools_json) LIMIT 1`,
-          [essayId],
-        ),
-      },
-      {
-        label: 'essay note',
-        promise: this.db.getOptional<EssayNote>(
-          'SELECT * FROM local_essay_notes WHERE essay_id = ? AND essay_type = ?',
-          [essayId, type],
-        ),
-      },
-    ]);
-    if (!essay) return [];
-    const entry = { prompt: essay.prompt, schoolOrPortalName: essay.name, essay_type: type };
-    return [note ? { ...entry, note: readNote(note, essayId, type) } : entry];
+  setEssayNote(note: NewEssayNote): Promise<EssayNote | null> {
+    return this.essayNotes.save(note);
   }
 
-  private async getAllNotes(): Promise<EssayNoteEntry[]> {
-    const notes = await this.db.getAll<EssayNote>('SELECT * FROM local_essay_notes WHERE note IS NOT NULL');
-    if (notes.length === 0) return [];
-
-    const [portal = [], supplemental = []] = await PromiseAllSettled([
-      { silent: true, promise: this.db.getAll<EssayPrompt>(essayQueries.portal) },
-      { silent: true, promise: this.db.getAll<EssayPrompt>(essayQueries.supplemental) },
-    ]);
-    const byId = (essays: EssayPrompt[]) => new Map(essays.map((essay) => [essay.essay_id, essay]));
-    const essays = { portal: byId(portal), supplemental: byId(supplemental) };
-
-    return notes.flatMap((note) => {
-      const type = note.essay_type as EssayKind;
-      const essay = note.essay_id ? essays[type]?.get(note.essay_id) : undefined;
-      if (!essay) return [];
-      const prompt = type === 'portal' ? essay.prompt.replace(/\r?\n/, '') : essay.prompt;
-      const entry = { prompt, schoolOrPortalName: essay.name, essay_type: type };
-      return [{ ...entry, note: readNote(note, essay.essay_id, type) }];
-    });
+  getEssayStats(): Promise<EssayNoteStats> {
+    return this.essayNotes.getStats();
   }
 
-  /** The stored note; null when it wasn't stored, or when no school on the device asks for the essay. */
-  async setEssayNote({
-    essay_id,
-    essay_type,
-    note,
-  }: {
-    essay_id: number;
-    essay_type: EssayKind;
-    note: string;
-  }): Promise<EssayNote | null> {
-    const [entry] = await this.getEssayNote({ essay_id, type: essay_type });
-    if (!entry) return null;
-    try {
-      // one transaction: two quick presses on "Save" would otherwise leave two notes
-      return await this.db.writeTransaction(async (tx) => {
-        const updated = await tx.execute<EssayNote>(
-          `UPDATE local_essay_notes SET note = ?, note_saved_at = datetime('now')
-          WHERE essay_id = ? AND essay_type = ? RETURNING *`,
-          [note, essay_id, essay_type],
-        );
-        if (updated.array[0]) return updated.array[0];
-        const inserted = await tx.execute<EssayNote>(
-          `INSERT INTO local_essay_notes (id, essay_id, essay_type, note, note_saved_at)
-          VALUES (uuid(), ?, ?, ?, datetime('now')) RETURNING *`,
-          [essay_id, essay_type, note],
-        );
-        return inserted.array[0] ?? null;
-      });
-    } catch (error) {
-      debug.service(entry.note ? 'setEssayNote::updateNote::Error' : 'setEssayNote::insertNote::Error', error, 'error');
-      return null;
-    }
+  // ---- how many essays there are to write
+
+  getApplicationEssayStats(): Promise<ApplicationEssayStats> {
+    return this.essayCounts.getStats();
   }
 
-  async getEssayStats(): Promise<{ count_of_notes: number; last_note_saved: string | null }> {
-    const { count, last } = await this.db.get<{ count: number; last: string | null }>(
-      'SELECT count(*) AS count, max(note_saved_at) AS last FROM local_essay_notes',
-    );
-    const saved = readDatabaseTime(last);
-    return { count_of_notes: count, last_note_saved: saved && dayjs(saved).format('YYYY-MM-DD h:mm A') };
+  getApplicationEssayStatsEnhanced(apiData?: unknown): Promise<ApplicationEssayStats> {
+    return this.essayCounts.getStatsFrom(apiData);
   }
 
-  /** How many colleges the student can track, and how many essay prompts they have. */
-  async getApplicationEssayStats(): Promise<ApplicationEssayStats> {
-    const { collegeCount, supplementalCount } = await this.getLocalCollegeAndSupplementalStats();
-    const fromApi = await withinTime(this.getPortalEssayCountFromApi(), PATIENCE).catch(() => undefined);
-    if (fromApi === undefined) console.warn('[ApplicationService] API unavailable for portal count, using fallback');
-    const portalCount = fromApi ?? (await this.getFallbackPortalCount());
-    return {
-      distinct_college_count: collegeCount,
-      distinct_supplemental_essay_count: supplementalCount + (portalCount ?? 0),
-      distinct_portal_essay_count: portalCount,
-    };
+  getLocalCollegeAndSupplementalStats(): Promise<{ collegeCount: number; supplementalCount: number }> {
+    return this.essayCounts.countOnDevice();
   }
 
-  /** The same, counted in the essay API's answer when the caller has it. */
-  async getApplicationEssayStatsEnhanced(apiData?: unknown): Promise<ApplicationEssayStats> {
-    if (!this.isValidApiData(apiData)) {
-      debug.service('[ApplicationService] No valid API data for stats, using PowerSync');
-      return this.getApplicationEssayStats();
-    }
-    try {
-      const { portals, school_supplemental_essays: schools } = apiData;
-      const count = (ids: number[]) => new Set(ids.filter((id) => typeof id === 'number' && id !== 0)).size;
-      return {
-        distinct_portal_essay_count: count(portals.flatMap(({ essays }) => essays.map(({ id }) => id))),
-        distinct_supplemental_essay_count: count(
-          schools.flatMap(({ supplemental_essays }) => supplemental_essays.map(({ id }) => id)),
-        ),
-        distinct_college_count: count(schools.map(({ inun_id }) => inun_id)),
-      };
-    } catch (error) {
-      console.error('[ApplicationService] Enhanced stats failed, falling back to PowerSync:', error);
-      return this.getApplicationEssayStats();
-    }
+  getPortalEssayCountFromApi(): Promise<number> {
+    return this.essayCounts.countPortalEssays();
   }
 
-  async getLocalCollegeAndSupplementalStats(): Promise<{ collegeCount: number; supplementalCount: number }> {
-    try {
-      return await this.db.get(
-        `SELECT count(DISTINCT inun_id) AS collegeCount, coalesce(sum(supplemental_count), 0) AS supplementalCount
-        FROM application_requirements_json WHERE ${ON_LIST}`,
-      );
-    } catch (error) {
-      console.error('[ApplicationService] Failed to get local stats:', error);
-      return { collegeCount: 0, supplementalCount: 0 };
-    }
+  getFallbackPortalCount(): Promise<number | null> {
+    return this.essayCounts.countPortals();
   }
-
-  /** Shares its answer, for as long as that is fresh, with the screen that lists the prompts. */
-  async getPortalEssayCountFromApi(): Promise<number> {
-    try {
-      const own = new Set((await this.getOwnPortals()).map(({ name }) => name));
-      if (own.size === 0) return 0;
-      const { portals = [] } = await queryClient.query({ ...portalEssaysQuery, ...essayLifetime, retry: false });
-      return portals.reduce((sum, { app, essay_count }) => sum + (own.has(app) ? essay_count : 0), 0);
-    } catch (error) {
-      console.error('[ApplicationService] Failed to get portal count from API:', error);
-      throw error;
-    }
-  }
-
-  /** The number of portals, not of their essays: the best guess without the API. */
-  async getFallbackPortalCount(): Promise<number | null> {
-    try {
-      return (await this.getOwnPortals()).length;
-    } catch (error) {
-      console.error('[ApplicationService] Fallback portal count failed:', error);
-      return null;
-    }
-  }
-
-  /** Where the student's own schools take applications; each portal once, however many schools share it. */
-  private getOwnPortals(): Promise<{ name: string }[]> {
-    return this.db.getAll(
-      `SELECT portal.value ->> 'portal_name' AS name
-      FROM application_requirements_json r, json_each(r.nested_portal_essays) portal
-      WHERE ${ON_LIST} AND portal.value ->> 'id' IS NOT NULL GROUP BY portal.value ->> 'id'`,
-    );
-  }
-}
-
-function readNote(row: EssayNote, essay_id: number, essay_type: EssayKind) {
-  return { essay_id, essay_type, note: row.note ?? '', note_saved_at: readDatabaseTime(row.note_saved_at) };
 }

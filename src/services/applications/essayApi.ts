@@ -129,6 +129,11 @@ export async function fetchEssaysByPortal(): Promise<PortalEssays> {
   }
 }
 
+export function hasAllEssays(answer: unknown): answer is Required<PortalEssays> {
+  const { portals, school_supplemental_essays } = (answer ?? {}) as PortalEssays;
+  return Array.isArray(portals) && Array.isArray(school_supplemental_essays);
+}
+
 /** What one school asks of an applicant, with all essay prompts. */
 export async function fetchEssaysBySchool(inunId: number): Promise<SchoolEssays> {
   try {

@@ -1,7 +1,7 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { getKey } from '@/core/queryCache/rqUtils';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
-import type { EssayNoteEntry } from './ApplicationService';
+import type { EssayNoteEntry } from './EssayNotes';
 
 /** All notes that the student has on essays. They lie on this device alone. */
 export function useGetEssayNotesQuery<Data = EssayNoteEntry[]>(

@@ -1,7 +1,7 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { getKey } from '@/core/queryCache/rqUtils';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
-import type { ApplicationEssayStats } from './ApplicationService';
+import type { ApplicationEssayStats } from './EssayCounts';
 
 /** How many schools the student applies to, and how many essay prompts they have. */
 export function useGetSavedSchoolsApplicationStats(options?: Partial<UseQueryOptions<ApplicationEssayStats>>) {

@@ -1,6 +1,4 @@
 import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
-import { keepIfPossible } from '@/core/storage/keepIfPossible';
-import { kvStore } from '@/core/storage/kvStore';
 import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
 import { isSameData } from '@/core/utils/isSameData';
 import { uuidFor } from '@/core/utils/uuidFor';
@@ -10,6 +8,7 @@ import type { OnboardingProfile } from './OnboardingProfile';
 import type { OnboardingQuestion } from './OnboardingQuestion';
 import { builtInKeyOf, findBuiltIn } from './QuestionCatalogue';
 import { readAnswerJson } from './readAnswerJson';
+import { waitingAnswers } from './waitingAnswers';
 
 type StoredAnswer = { id: string; question_id: string; question_key: string | null; answer_value: string };
 
@@ -25,16 +24,10 @@ export class StudentAnswers {
   private readonly userId: string;
   /** False while questions may still be on their way to this device. */
   private hasQuestions = false;
-  /**
-   * Answers that count although they couldn't be stored: the question's id is still on its way, or the database refused.
-   * They are tried again, also when the app is closed until then.
-   */
-  private waiting: OnboardingProfile;
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     this.db = db;
     this.userId = userId;
-    this.waiting = readAnswerJson(kvStore.getString(this.waitingKey)) ?? {};
   }
 
   // ---- the profile
@@ -167,8 +160,10 @@ export class StudentAnswers {
     return refused;
   }
 
-  async storeWaitingAfterSync(signal: AbortSignal): Promise<void> {
+  /** Now, and what still waits for its question once all have arrived: over a slow network minutes later. */
+  async storeWaitingFromStart(signal: AbortSignal): Promise<void> {
     try {
+      await this.storeWaiting();
       await waitForFirstSync(this.db, { signal });
       if (signal.aborted) return;
       const refused = await this.storeWaiting();
@@ -181,14 +176,12 @@ export class StudentAnswers {
     }
   }
 
-  private get waitingKey(): string {
-    return `@novari_waiting_answers_${this.userId}`;
+  private get waiting(): OnboardingProfile {
+    return waitingAnswers.get(this.userId);
   }
 
   private keepWaiting(answers: OnboardingProfile): void {
-    this.waiting = answers;
-    if (Object.keys(answers).length > 0) keepIfPossible(this.waitingKey, JSON.stringify(answers));
-    else kvStore.delete(this.waitingKey);
+    waitingAnswers.set(this.userId, answers);
   }
 }
 

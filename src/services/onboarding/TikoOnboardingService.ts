@@ -43,7 +43,7 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
     try {
       await this.db.waitForReady();
       await this.answers.load();
-      void this.answers.storeWaitingAfterSync(this.end.signal);
+      void this.answers.storeWaitingFromStart(this.end.signal);
       void this.followFirstSync();
     } catch (error) {
       console.error('Error during TikoOnboardingService initialization:', error);

@@ -45,7 +45,7 @@ export type UserPrompt = {
   tiko_hint: string | null;
   /** The lesson behind "see more". */
   lesson_strapi_document_id: string | null;
-  domain: string;
+  domain: string | null;
   primary_category: string;
   categories: string[] | null;
   status: 'PUBLISHED';

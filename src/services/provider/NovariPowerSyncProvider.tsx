@@ -4,6 +4,7 @@ import Toast from 'react-native-toast-message';
 import { AuthContext } from '@/core/session/AuthContext';
 import { createSystem } from '@/core/sync/System';
 import { type OnDeviceFull, openDataServices } from './openDataServices';
+import { SignInTimeContext } from './useIsLaterThanSignIn';
 import { type NovariPowerSync, NovariPowerSyncContext, noServices } from './useNovariPowerSync';
 import { SyncDatabaseContext } from './useSyncDatabase';
 
@@ -22,6 +23,8 @@ export function NovariPowerSyncProvider({ children }: { children: ReactNode }) {
   // a renewed session is a new user object of the same student: the connection stays
   const userId = initialized ? user?.session.user.id : undefined;
 
+  const [signIn, setSignIn] = useState(() => ({ userId, time: performance.now() }));
+  if (signIn.userId !== userId) setSignIn({ userId, time: performance.now() });
   const [opened, setOpened] = useState<{ userId: string; value: NovariPowerSync }>();
   useEffect(() => {
     if (!userId) return;
@@ -38,7 +41,9 @@ export function NovariPowerSyncProvider({ children }: { children: ReactNode }) {
     <NovariPowerSyncContext value={value}>
       <SyncDatabaseContext value={value === noServices ? null : system.powersync}>
         {/* queries of the first screens wait for the services: they would fail, and try again only after a second */}
-        <IsRestoringProvider value={userId !== undefined && !isOpen}>{children}</IsRestoringProvider>
+        <IsRestoringProvider value={userId !== undefined && !isOpen}>
+          <SignInTimeContext value={signIn.time}>{children}</SignInTimeContext>
+        </IsRestoringProvider>
       </SyncDatabaseContext>
     </NovariPowerSyncContext>
   );

@@ -24,8 +24,9 @@ export function useAwaitsFirstSync(isFetching: boolean, rows: Rows = 'own'): boo
     if (!isWaiting) return;
     const start = Date.now();
     const timer = setInterval(() => {
-      const { connected = false, connecting = false } = database?.currentStatus ?? {};
-      if (!(connected || connecting) || Date.now() - start >= PATIENCE_WHEN_CONNECTED) setIsOutOfPatience(true);
+      // over a slow connection a browser takes a while to load the database itself
+      const isOffline = database && !database.currentStatus.connected && !database.currentStatus.connecting;
+      if (isOffline || Date.now() - start >= PATIENCE_WHEN_CONNECTED) setIsOutOfPatience(true);
     }, PATIENCE);
     return () => clearInterval(timer);
   }, [isWaiting, database]);

@@ -23,6 +23,7 @@ import { isOpenMatch, openMatches } from './openMatches';
 import { type RankedSchool, rankSchool } from './rankSchool';
 import type { SchoolRanking } from './SchoolRanking';
 import { type RankingRule, schoolRankings } from './schoolRankings';
+import { studentColumns } from './studentColumns';
 import type { TriggerTypeEnum } from './TriggerTypeEnum';
 
 type EntityId = string | number;
@@ -35,10 +36,6 @@ const savedColumns = [...recsColumns, ...savedSchoolsSchema];
 const recsTransformer = new RecsEntityTransformer(recsColumns);
 const savedTransformer = new SavedEntityTransformer(savedColumns);
 const schoolHandler = new SchemaAttributesHandler(savedColumns);
-
-/** What the student has written down about a school or provider, and why it was recommended. */
-const studentColumns = `saved.id IS NOT NULL AS saved, saved.created_at, saved.deleted, saved.source, saved.notes,
-  saved.reasons, saved.price_prediction_range, saved.score, match.revealed, match.dismissed, match.why_you_matched`;
 
 const newest = (table: 'saved_schools' | 'matched_schools') =>
   `SELECT * FROM ${table} WHERE supabase_id = ?1 AND inun_id = ?2 ORDER BY created_at DESC LIMIT 1`;

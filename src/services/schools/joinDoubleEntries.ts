@@ -1,6 +1,7 @@
 import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
 import type { LocalRow } from '@/core/sync/AppSchema';
 import { SchemaAttributesHandler } from '@/core/sync/SchemaAttributesHandler';
+import type { tables } from '@/core/sync/tables';
 import { databaseMoment } from '@/core/utils/databaseMoment';
 import { uuidFor } from '@/core/utils/uuidFor';
 
@@ -9,6 +10,10 @@ type Entry = LocalRow<'saved_schools'> & { entity: EntityId; is_joined: number; 
 
 /** The same on each of the student's devices: a school that is saved on two of them has one entry. */
 export const entryIdFor = (userId: string, entityId: EntityId) => uuidFor([userId, entityId].join(':'));
+
+type Columns = (typeof tables)['saved_schools']['columns'];
+/** An emptied entry has nothing in its "added" columns, so none of them may be one that the back end wants filled. */
+type Fate<Declaration> = 'kept' | 'set' | (Declaration extends `${string}!` ? never : 'added');
 
 /**
  * What becomes of each column when two entries are joined; a new one has to be decided here. "added": the student's own
@@ -28,7 +33,7 @@ const columns = {
   deleted: 'set',
   created_at: 'set',
   updated_at: 'set',
-} as const satisfies Record<Exclude<keyof LocalRow<'saved_schools'>, 'id'>, 'added' | 'kept' | 'set'>;
+} as const satisfies { [Name in keyof Columns]: Fate<Columns[Name]> };
 
 type Column = keyof typeof columns;
 type Addition = { [Name in Column]: (typeof columns)[Name] extends 'added' ? Name : never }[Column];

@@ -15,7 +15,7 @@ import { usePrefetchQueriesOnForeground } from './usePrefetchQueriesOnForeground
 const renderTabBar = () => <CustomTabBarWithBackpack />;
 
 /**
- * The main pages and the bar that leads to them. From a page above them come back with `dismissTo`: `replace` and
+ * The main pages and the bar that leads to them. From a page above them come back with `useOpenTabPage`: `replace` and
  * `navigate` would lay a second bar over the first.
  */
 export function TabsLayout() {

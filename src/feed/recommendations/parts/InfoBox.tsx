@@ -1,6 +1,6 @@
 import { colord } from 'colord';
 import { BlurView } from 'expo-blur';
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Utils } from '@/core/utils/Utils';
@@ -8,17 +8,22 @@ import { NovariImageCloudinary } from '@/design/images/NovariImageCloudinary';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
+import { useBox } from '@/platform/useBox';
 import type { Weather } from '@/services/schools/weatherService';
+import { NameRoomContext } from './CardBody';
 
 const { white } = lightTheme.colors.brand;
-const { mdlg } = lightTheme.radius;
+const { radius, spacing } = lightTheme;
 
 /** The glass has them too: a browser would blur what lies behind the corners of the box. */
-const corners = plainStyle({ borderTopRightRadius: mdlg, borderBottomRightRadius: mdlg });
+const corners = plainStyle({ borderTopRightRadius: radius.mdlg, borderBottomRightRadius: radius.mdlg });
 const photoCorners = plainStyle({ ...corners, borderBottomLeftRadius: 20 });
 
 /** On a lower screen the box is a small one, or it would hide the school. */
 const ROOM_FOR_LARGE_NAME = 700;
+
+/** Below the box: the end of a single photo, or the dots of a strip. */
+const BELOW = { photo: 10, dots: spacing.lg };
 
 type Props = {
   name: string;
@@ -38,35 +43,46 @@ type Props = {
 export function InfoBox({ name, nameColor, kind, place, tint, clearTop = 0, isInCorner = false, children }: Props) {
   const isLow = useWindowDimensions().height < ROOM_FOR_LARGE_NAME;
   const rounded = isInCorner ? photoCorners : corners;
+  const paddingVertical = isLow ? spacing.xxs : spacing.xs;
+  const paddingBottom = isInCorner ? BELOW.photo : BELOW.dots;
+
+  const [textHeight, setTextHeight] = useState(0);
+  const text = useBox(({ height }) => setTextHeight(height));
+  const askForRoom = useContext(NameRoomContext);
+  const room = clearTop + textHeight + 2 * paddingVertical + paddingBottom;
+  useEffect(() => askForRoom(room), [askForRoom, room]);
+
   return (
-    <View style={[styles.place, { top: clearTop }, !isInCorner && styles.overDots]}>
+    <View style={[styles.place, { top: clearTop, paddingBottom }]}>
       <View style={[styles.box, rounded]}>
         <BlurView intensity={40} tint="dark" style={[StyleSheet.absoluteFill, rounded]} />
         <View
           style={[
             styles.content,
+            { paddingVertical },
             isLow && styles.lowContent,
             !!tint && { backgroundColor: colord(tint).alpha(0.6).toHex() },
           ]}
         >
-          <NovariText
-            role="heading"
-            type="body"
-            size={isLow ? 'md' : 'lg'}
-            weight="bold"
-            color={nameColor}
-            numberOfLines={2}
-            adjustsFontSizeToFit
-            style={styles.name}
-          >
-            {name}
-          </NovariText>
-          <NovariText type="body" size="sm" weight="medium" color={white}>
-            {kind}
-          </NovariText>
-          <NovariText type="body" size="sm" weight="bold" color={white}>
-            {place}
-          </NovariText>
+          <View {...text} style={isLow ? undefined : styles.lines}>
+            <NovariText
+              role="heading"
+              type="body"
+              size={isLow ? 'md' : 'lg'}
+              weight="bold"
+              color={nameColor}
+              numberOfLines={2}
+              adjustsFontSizeToFit
+            >
+              {name}
+            </NovariText>
+            <NovariText type="body" size="sm" weight="medium" color={white}>
+              {kind}
+            </NovariText>
+            <NovariText type="body" size="sm" weight="bold" color={white}>
+              {place}
+            </NovariText>
+          </View>
           {children}
         </View>
       </View>
@@ -100,7 +116,6 @@ const styles = StyleSheet.create(({ spacing }) => ({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
-  overDots: { paddingBottom: spacing.lg },
   box: {
     flexShrink: 1,
     maxWidth: '90%',
@@ -109,12 +124,11 @@ const styles = StyleSheet.create(({ spacing }) => ({
   content: {
     flexShrink: 1,
     gap: spacing.xxs,
-    paddingVertical: spacing.xs,
     paddingHorizontal: spacing.sm,
   },
-  lowContent: { gap: 0, paddingVertical: spacing.xxs, paddingHorizontal: 1.5 * spacing.xs },
-  // on a low card the weather goes, and then the name's letters make room for the lines below
-  name: { flexShrink: 1, minHeight: 0 },
+  lowContent: { gap: 0, paddingHorizontal: 1.5 * spacing.xs },
+  lines: { gap: spacing.xxs },
+  // goes first on a low card
   weather: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
 import { IconIndex } from '@/design/assets/IconIndex';
@@ -6,6 +7,7 @@ import { carouselGeometry } from '@/design/carousel/carouselGeometry';
 import { CAROUSEL_RENDERERS } from '@/design/carousel/carouselRenderers';
 import { ImageCarousel } from '@/design/carousel/ImageCarousel';
 import { InfiniteScrollCarousel } from '@/design/carousel/InfiniteScrollCarousel';
+import { useBox } from '@/platform/useBox';
 import { PicturePlace } from '../parts/PicturePlace';
 import { RecsCardBodyHeaderSchoolInfo } from './RecsCardBodyHeaderSchoolInfo';
 import { useRecsCardContext } from './recsCardContext';
@@ -23,6 +25,8 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
   const { rec, fullScreen, onApplyPress } = useRecsCardContext();
   const { verified, fast_tracked } = rec.entityPayload;
   const pictures = useRecsCardPictures(rec.entityPayload);
+  const [badgesEnd, setBadgesEnd] = useState(BADGES_END);
+  const badges = useBox(({ y, height }) => height > 0 && setBadgesEnd(y + height));
   const hasMiddlePhoto = infiniteCarousel && pictures.length > 0;
   // both badges stand on the photo
   const badge = hasMiddlePhoto ? ({ variant: 'compact', textStyle: styles.smallLabel } as const) : undefined;
@@ -46,7 +50,7 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
         }}
       </PicturePlace>
       <View pointerEvents="box-none" style={hasMiddlePhoto ? styles.onMiddlePhoto : styles.onPictures}>
-        <View style={styles.badges}>
+        <View {...badges} style={styles.badges}>
           {fast_tracked && (
             <NovariButton
               {...badge}
@@ -55,6 +59,7 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
               color="brand-gradient"
               IconLeading={IconIndex.v2.Lightning}
               title="Apply on Novari"
+              containerStyle={styles.wrapping}
               onPress={() => onApplyPress?.(rec)}
             />
           )}
@@ -77,7 +82,7 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
         </View>
         <RecsCardBodyHeaderSchoolInfo
           isPrompt={isPrompt}
-          clearTop={fast_tracked || verified ? BADGES_HEIGHT : 0}
+          clearTop={fast_tracked || verified ? badgesEnd : 0}
           isInCorner={hasMiddlePhoto}
         />
       </View>
@@ -85,8 +90,8 @@ export function RecsCardBodyHeader({ style, infiniteCarousel = false, isPrompt =
   );
 }
 
-/** With the space around them. */
-const BADGES_HEIGHT = 50;
+/** Below the top of the pictures, unless letters are large. */
+const BADGES_END = 50;
 /** Of the photos that one swipes through. */
 const PHOTO_WIDTH = carouselGeometry(UnistylesRuntime.screen.width).itemWidth;
 
@@ -94,11 +99,10 @@ const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
   area: { flex: 1, overflow: 'hidden' },
   asHighAsPhotos: { maxHeight: PHOTO_WIDTH / 0.83, marginVertical: 'auto' },
   onPictures: StyleSheet.absoluteFill,
-  // the space below it is that of `ParallaxPhotoRenderer`
   onMiddlePhoto: {
     position: 'absolute',
     top: 0,
-    bottom: 10,
+    bottom: 0,
     left: '50%',
     marginLeft: -PHOTO_WIDTH / 2,
     width: PHOTO_WIDTH,
@@ -112,6 +116,8 @@ const styles = StyleSheet.create(({ spacing }, { breakpoint }) => ({
     justifyContent: 'flex-end',
     gap: breakpoint === 'iPhoneSE' ? spacing.xxs : spacing.xs,
   },
+  // with large letters both badges don't fit on one line
+  wrapping: { flexShrink: 1 },
   smallLabel: { fontSize: breakpoint === 'iPhoneSE' ? 12 : 14 },
   sign: { pointerEvents: 'none' },
 }));

@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
 import { breakpoints } from '@/design/theme/breakpoints';
 import { lightTheme } from '@/design/theme/lightTheme';
+import { QuestionTitleContext } from './QuestionTitleContext';
 
 const { brand, neutrals } = lightTheme.colors;
 
@@ -13,6 +15,7 @@ export function OnboardingQuestionHeader({ title, subtitle }: { title: string; s
   return (
     <View style={styles.header}>
       <NovariText
+        ref={useContext(QuestionTitleContext)}
         type="display"
         size={isNarrow ? 'xs' : 'md'}
         weight="bold"

@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorIndex } from '@/design/assets/ColorIndex';
@@ -7,6 +7,7 @@ import { Button } from '@/design/buttons/Button';
 import { NovariImage } from '@/design/images/NovariImage';
 import { H4 } from '@/design/text/H4';
 import { useSchoolData } from '@/school/profile/SchoolContext';
+import { useOpenTabPage } from '@/shell/navigation/useOpenTabPage';
 
 const texts = {
   on: (name: string) =>
@@ -19,7 +20,7 @@ const texts = {
 
 /** What follows from the student's choice, and from what the phone allows. */
 export function DeadlinesDoneScreen() {
-  const router = useRouter();
+  const openTabPage = useOpenTabPage();
   const { reminders } = useLocalSearchParams<{ reminders?: string }>();
   const { schoolData } = useSchoolData({ schoolDataGuaranteed: true });
   const outcome = reminders === 'on' || reminders === 'off' ? reminders : 'blocked';
@@ -40,7 +41,7 @@ export function DeadlinesDoneScreen() {
         size="md"
         outline
         title="Back"
-        onPress={() => router.dismissTo('/schools/recs')}
+        onPress={() => openTabPage('/schools/recs')}
         style={styles.button}
         textStyle={{ color: ColorIndex.black1 }}
       />

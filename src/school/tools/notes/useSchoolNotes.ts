@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { BrazeCustomEvents } from '@/core/analytics/BrazeCustomEvents';
-import { joinTyped, type TypedText } from '@/core/utils/joinTyped';
+import { useTypedText } from '@/core/utils/useTypedText';
 import { useSchoolData } from '@/school/profile/SchoolContext';
 import { useSaveOpenSchool } from '@/school/profile/useSaveOpenSchool';
 import { useNovariPowerSync } from '@/services/provider/useNovariPowerSync';
@@ -15,10 +15,8 @@ export function useSchoolNotes(onSaved: () => void) {
   const { isListKnown, saveFirst } = useSaveOpenSchool();
   const { INUN_ID, NAME, saved } = schoolData;
 
-  const [typed, setTyped] = useState<TypedText>();
+  const { text: notes, setText: setNotes, markSaved } = useTypedText(schoolData.notes ?? '');
   const [toggled, setToggled] = useState<Selection>({});
-  const stored = schoolData.notes ?? '';
-  const notes = joinTyped(typed, stored);
   const selection = { ...toSelection(schoolData.reasons), ...toggled };
 
   const { mutate, isPending } = useMutation({
@@ -29,7 +27,6 @@ export function useSchoolNotes(onSaved: () => void) {
     },
     onSuccess: (_nothing, changes) => {
       updateLocalSchoolData(changes);
-      setTyped(undefined);
       setToggled({});
       void refreshSchoolData();
       void globalProgressService.incrementProgressValue('list_customized', 1);
@@ -48,12 +45,15 @@ export function useSchoolNotes(onSaved: () => void) {
   return {
     name: NAME,
     notes,
-    setNotes: (text: string) => setTyped({ text, over: stored }),
+    setNotes,
     selection,
     toggle: (key: string) => setToggled({ ...toggled, [key]: !selection[key] }),
     /** Notes are kept with the schools on the list: the first ones put theirs there. */
     saveTitle: !isListKnown ? 'Loading your list...' : saved ? 'Save' : 'Save school and notes',
     canSave: !isPending && isListKnown && haveNotesChanged(schoolData, notes, selection),
-    save: () => mutate({ notes, reasons: getSelectedKeys(selection) }, { onSuccess: onSaved }),
+    save: () => {
+      markSaved();
+      mutate({ notes, reasons: getSelectedKeys(selection) }, { onSuccess: onSaved });
+    },
   };
 }

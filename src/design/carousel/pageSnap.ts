@@ -6,8 +6,8 @@ const DRAWING = 300;
 const snapAgain = debounce((list: HTMLElement) => list.style.removeProperty('scroll-snap-type'), DRAWING);
 
 /**
- * How the feed comes to rest page by page in a browser. The list's own paging there also stops at the empty space that
- * stands for pages not drawn yet: a quick swipe would end at the top of the feed.
+ * How a list comes to rest page by page in a browser, one for each swipe. Its own paging there passes over pages when the
+ * swipe is quick, and also stops at the empty space that stands for pages not drawn yet.
  */
 export const pageSnap =
   Platform.OS === 'web'
