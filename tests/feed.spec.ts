@@ -61,6 +61,12 @@ test('an answer on each card leads to the next one, is stored, and is still ther
     passed.add(await page.evaluate(() => document.activeElement?.closest('[role="article"]')?.ariaLabel ?? undefined));
   }
   expect([...passed]).toEqual(['Pick your campus', undefined]);
+  // pulled to the side, a choice isn't made
+  const city = campus.getByRole('button', { name: 'Big city lights' });
+  await city.hover({ position: { x: 90, y: 50 } });
+  await page.mouse.down();
+  await city.hover({ position: { x: 40, y: 50 } });
+  await page.mouse.up();
   await campus.getByRole('button', { name: 'Stars at night' }).click();
   await expect(card(page, 'Chef')).toBeInViewport({ ratio: 0.9 });
   const match = card(page, 'We think you two would get along');

@@ -68,6 +68,8 @@ function takeStops({ style }: HTMLElement): void {
 function onDown({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent): void {
   giveStopsBack();
   pull = undefined;
+  // the last pull may have ended outside the window
+  window.removeEventListener('pointerup', ignoreClick, true);
   const view = target as Element;
   // what is pulled itself
   const isControl = view.closest('input, textarea, [role="slider"]') !== null;
@@ -97,6 +99,8 @@ function onMove({ buttons, clientX, clientY, timeStamp, pointerId }: PointerEven
     if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return;
     pull.moving = findMoving(pull, x, y);
     if (!pull.moving) {
+      // who pulls a card to the side doesn't choose what lies under the mouse
+      if (pull.page) window.addEventListener('pointerup', ignoreClick, { capture: true, once: true });
       pull = undefined;
       return;
     }
