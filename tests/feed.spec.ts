@@ -195,8 +195,17 @@ test('a key, one push of the wheel or one pull of the mouse turns a page, and a 
   await page.mouse.wheel(0, -100);
   await expect(lawyer).toBeInViewport({ ratio: 0.9 });
   const like = lawyer.getByRole('button', { name: 'Like', exact: true });
-  // too short to turn a page, and no double tap
+  // too short to turn a page, or to the side, and no double tap
   for (let count = 0; count < 2; count++) await pullUp(page, lawyer.getByRole('heading'), 20);
+  for (const [from, to] of [
+    [100, 200],
+    [200, 100],
+  ] as const) {
+    await page.mouse.move(from, 300);
+    await page.mouse.down();
+    await page.mouse.move(to, 300);
+    await page.mouse.up();
+  }
   await pullUp(page, like);
   await expect(theater).toBeInViewport({ ratio: 0.9 });
   await page.keyboard.press('ArrowUp');

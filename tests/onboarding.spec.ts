@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { holdDatabase } from './helpers/holdDatabase';
 import { openPage } from './helpers/openPage';
 import { askForCode, signIn } from './helpers/signIn';
 import { type Backend, expect, SYNC, test } from './helpers/walk';
@@ -194,11 +195,7 @@ test('a new student answers everything on a bus, most of it without a network', 
 });
 
 test('a new student answers while the browser still loads the database', async ({ page, context, backend }) => {
-  const { promise: isLoaded, resolve: load } = Promise.withResolvers<void>();
-  await context.route('**/@powersync/worker.js', async (route) => {
-    await isLoaded;
-    await route.continue();
-  });
+  const load = await holdDatabase(context);
   const { id, phone } = await backend.createStudent('new');
   await page.goto('/');
   await askForCode(page, phone);

@@ -1,4 +1,5 @@
 import { failNextWrite } from './helpers/failNextWrite';
+import { holdDatabase } from './helpers/holdDatabase';
 import { holdSync } from './helpers/holdSync';
 import { openPage } from './helpers/openPage';
 import { signIn } from './helpers/signIn';
@@ -10,11 +11,7 @@ test('on a new device nothing counts as empty that is only late; a changed answe
   backend,
   walk,
 }) => {
-  const { promise: isLoaded, resolve: load } = Promise.withResolvers<void>();
-  await context.route('**/@powersync/worker.js', async (route) => {
-    await isLoaded;
-    await route.continue();
-  });
+  const load = await holdDatabase(context);
   const student = await backend.createStudent('applying');
   await page.clock.install();
   await page.goto('/');

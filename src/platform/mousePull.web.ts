@@ -12,7 +12,8 @@ type Pull = {
   time: number;
   /** In px a millisecond */
   speed: number;
-  /** Since it is clear where the pull goes */
+  /** As long as the mouse has hardly moved */
+  isPress: boolean;
   moving?: Moving;
 };
 
@@ -68,18 +69,15 @@ function takeStops({ style }: HTMLElement): void {
 function onDown({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent): void {
   giveStopsBack();
   pull = undefined;
-  // the last pull may have ended outside the window
-  window.removeEventListener('pointerup', ignoreClick, true);
   const view = target as Element;
   // what is pulled itself
   const isControl = view.closest('input, textarea, [role="slider"]') !== null;
   if (pointerType !== 'mouse' || button !== 0 || isControl) return;
   const row = findRow(view);
   const page = findPage(view);
-  if (row || page) pull = { view, row, page, x, y, time, speed: 0 };
+  if (row || page) pull = { view, row, page, x, y, time, speed: 0, isPress: true };
 }
 
-/** Nothing when the pull is meant for a sheet or the whole page. */
 function findMoving({ view, row, page }: Pull, x: number, y: number): Moving | undefined {
   if (Math.abs(x) >= Math.abs(y)) return row && { list: row, side: 'left', from: row.scrollLeft };
   const list = page && findColumn(view, y);
@@ -95,19 +93,20 @@ function onMove({ buttons, clientX, clientY, timeStamp, pointerId }: PointerEven
   if (!pull) return;
   const x = clientX - pull.x;
   const y = clientY - pull.y;
-  if (!pull.moving) {
+  if (pull.isPress) {
     if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return;
     pull.moving = findMoving(pull, x, y);
-    if (!pull.moving) {
-      // who pulls a card to the side doesn't choose what lies under the mouse
-      if (pull.page) window.addEventListener('pointerup', ignoreClick, { capture: true, once: true });
+    // meant for a sheet or the whole window
+    if (!pull.moving && !pull.page) {
       pull = undefined;
       return;
     }
-    takeStops(pull.moving.list);
+    pull.isPress = false;
     // as a browser tells it of a finger that scrolls: two short pulls would be a double tap
     pull.view.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true, pointerId, pointerType: 'mouse' }));
+    if (pull.moving) takeStops(pull.moving.list);
   }
+  if (!pull.moving) return;
   const { list, side, start } = pull.moving;
   const way = side === 'left' ? x : y;
   const to = read(list, side) - way;
@@ -125,8 +124,10 @@ const scroll = (list: HTMLElement, side: Moving['side'], to: number, behavior: S
 const clamp = (place: number, first: number, last: number) => Math.min(Math.max(place, first), last);
 
 function letGo(event?: PointerEvent): void {
-  const { moving, speed = 0, time = 0 } = pull ?? {};
+  const { isPress = true, moving, speed = 0, time = 0 } = pull ?? {};
   pull = undefined;
+  if (isPress) return;
+  ignoreClick();
   if (!moving) return;
   const { list, side } = moving;
   const now = read(list, side);
@@ -136,7 +137,6 @@ function letGo(event?: PointerEvent): void {
   giveStopsBack();
   scroll(list, side, end);
   const to = read(list, side);
-  ignoreClick();
   if (to === now) return;
   takeStops(list);
   scroll(list, side, now);

@@ -19,7 +19,9 @@ const { brand, success } = lightTheme.colors;
 /** The week's check-in, beside what the student has done so far. */
 export function CheckInSection() {
   const { data: questionSet, isLoading, present } = useCheckInContext();
-  const history = useGetAllCheckInQuestionSetsQuery();
+  const { data: streak = 0, isLoading: isStreakLoading } = useGetAllCheckInQuestionSetsQuery({
+    select: (history) => history.streak,
+  });
   const { completed, incomplete } = useBackpackTaskSummary();
   const areTasksCounted = useAreTasksCounted();
   const isOpen = questionSet && findFirstUnanswered(questionSet) >= 0;
@@ -63,10 +65,10 @@ export function CheckInSection() {
             onPress={present}
           />
         </View>
-      ) : isLoading || history.isLoading ? (
+      ) : isLoading || isStreakLoading ? (
         <Skeleton width="100%" height={STREAK_HEIGHT} />
       ) : (
-        <Streak weeks={history.data?.streak ?? 0} />
+        <Streak weeks={streak} />
       )}
     </View>
   );
