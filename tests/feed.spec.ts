@@ -130,6 +130,18 @@ test('without a super like left there is a way to take one back, and a double ta
   await page.getByRole('button', { name: 'Nevermind' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
 
+  // two quick swipes to the side are no double tap
+  const browser = await page.context().newCDPSession(page);
+  for (const [from, to] of [
+    [100, 200],
+    [200, 100],
+  ] as const) {
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: from, y: 300 }] });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: to, y: 300 }] });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+  await expect(choir.getByRole('button', { name: 'Like', exact: true })).toBeVisible();
+
   await choir.getByRole('heading').dblclick();
   await expect(choir.getByRole('button', { name: 'Like, your answer' })).toBeVisible();
   await expect(choir).not.toBeInViewport();

@@ -4,6 +4,8 @@ import { GestureDetector, useTapGesture } from 'react-native-gesture-handler';
 
 /** In a browser the feed still scrolls under the finger: `StepSlider` tells why it stands here. */
 const TOUCH_ACTION = 'pan-y';
+/** So far (px) a thumb moves between two taps on the same spot. A swipe to the side goes further. */
+const SPOT = 60;
 
 type Props = { onLike: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
 
@@ -14,6 +16,7 @@ export function DoubleTapLike({ onLike, style, children }: Props) {
     touchAction: TOUCH_ACTION,
     numberOfTaps: 2,
     maxDelay: 300,
+    maxDistance: SPOT,
     runOnJS: true,
     onActivate: onLike,
   });
