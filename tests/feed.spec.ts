@@ -28,6 +28,12 @@ async function createStudent(backend: Backend, prompts: string[], seen = 0) {
   return student;
 }
 
+/** Two strokes to the side, from one place (px) to the other. */
+const thereAndBack = [
+  [100, 200],
+  [200, 100],
+] as const;
+
 test('an answer on each card leads to the next one, is stored, and is still there after a restart', async ({
   page,
   backend,
@@ -132,10 +138,7 @@ test('without a super like left there is a way to take one back, and a double ta
 
   // two quick swipes to the side are no double tap
   const browser = await page.context().newCDPSession(page);
-  for (const [from, to] of [
-    [100, 200],
-    [200, 100],
-  ] as const) {
+  for (const [from, to] of thereAndBack) {
     await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: from, y: 300 }] });
     await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: to, y: 300 }] });
     await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
@@ -209,10 +212,7 @@ test('a key, one push of the wheel or one pull of the mouse turns a page, and a 
   const like = lawyer.getByRole('button', { name: 'Like', exact: true });
   // too short to turn a page, or to the side, and no double tap
   for (let count = 0; count < 2; count++) await pullUp(page, lawyer.getByRole('heading'), 20);
-  for (const [from, to] of [
-    [100, 200],
-    [200, 100],
-  ] as const) {
+  for (const [from, to] of thereAndBack) {
     await page.mouse.move(from, 300);
     await page.mouse.down();
     await page.mouse.move(to, 300);

@@ -29,10 +29,7 @@ export const PromptRenderer = memo(function PromptRenderer({ item, session, heig
   const focused = useStore(session.store, (state) => state.current?.prompt_id === prompt_id);
   // recommendations share one prompt
   const isInFront = useStore(session.store, (state) => state.current?.user_prompt_uuid === user_prompt_uuid);
-  const isExplained = useStore(
-    session.store,
-    (state) => state.isExplaining && state.current?.user_prompt_uuid === user_prompt_uuid,
-  );
+  const isExplained = useStore(session.store, (state) => isInFront && state.isExplaining);
   const page = useKeyboardInFront(isInFront);
 
   const onIntentCapture = useCallback((intent: PromptIntent) => void session.handleIntentCapture(intent), [session]);
