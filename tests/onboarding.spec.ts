@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { holdDatabase } from './helpers/holdDatabase';
+import { holdSync } from './helpers/holdSync';
 import { openPage } from './helpers/openPage';
 import { askForCode, signIn } from './helpers/signIn';
 import { type Backend, expect, SYNC, test } from './helpers/walk';
@@ -24,6 +25,22 @@ async function startQuestionnaire(page: Page, backend: Backend) {
   await expect(page.getByText('Graduating in...')).toBeVisible();
   return student;
 }
+
+const readAnswers = (backend: Backend, id: string) =>
+  backend.sql<{ key: string; answer: unknown }>(
+    `SELECT question_key AS key, answer_value->'answer' AS answer FROM user_onboarding_answers
+     JOIN onboarding_questions question ON question.id = question_id WHERE supabase_id = $1 ORDER BY question_key`,
+    id,
+  );
+
+const storeAnswer = (backend: Backend, id: string, key: string, answer: unknown) =>
+  backend.sql(
+    `UPDATE user_onboarding_answers SET answer_value = $3 WHERE supabase_id = $1
+     AND question_id = (SELECT id FROM onboarding_questions WHERE question_key = $2)`,
+    id,
+    key,
+    { answer },
+  );
 
 test('a new student answers everything on a bus, most of it without a network', async ({
   page,
@@ -136,48 +153,42 @@ test('a new student answers everything on a bus, most of it without a network', 
   await button(page, 'Maybe Later').tap();
   await page.waitForURL('/explore/swipes?start_tutorial=true');
 
-  const readAnswers = async () => {
-    const rows = await backend.sql<{ key: string; answer: unknown }>(
-      `SELECT question_key AS key, answer_value->'answer' AS answer FROM user_onboarding_answers
-       JOIN onboarding_questions question ON question.id = question_id WHERE supabase_id = $1`,
-      student.id,
-    );
-    return rows.map(({ key, answer }) => [key, answer]).sort();
-  };
   const states = ['WA', 'CA', 'NV', 'OR', 'AK', 'HI', 'MT', 'ID', 'CO', 'UT', 'WY'];
-  await expect.poll(readAnswers, SYNC).toEqual(
-    Object.entries({
-      user_type_selection: 'hs_student',
-      graduation_year: 2027,
-      zip_code: '90210',
-      exploring_currently: ['colleges', 'jobs'],
-      exploring_progress: {
-        ...{ colleges: 0, jobs: 0, workforce_training: 0, career_pathways: 0 },
-        ...{ extracurriculars: 0, summer_programs: 0, scholarships: 0 },
-      },
-      academic_interests: ['art'],
-      unweighted_gpa: { numerator: '4.5', denominator: '12' },
-      school_proximity: {
-        type: 'mapPick',
-        states: states.map((name, index) => ({ name, region: index < 6 ? 'Far West' : 'Rocky Mountains' })),
-      },
-      international_program: false,
-      campus_setting: ['rural'],
-      size_of_school_range: ['<1,000', '15,000+'],
-      criteria_interests: null,
-      identity_classification: null,
-      fit_classification: null,
-      onboarding_financial_need: 'IMPORTANT',
-      how_do_you_identify: {
-        gender: { id: 2, code: 'female', gender: 'Female' },
-        race_ethnicity: { id: 6, code: 'white', raceEthnicity: 'White' },
-      },
-      finish_onboarding: true,
-      email_address: null,
-      mailing_address: null,
-      push_notifications: 'deferred',
-    }).sort(),
-  );
+  await expect
+    .poll(async () => (await readAnswers(backend, student.id)).map(({ key, answer }) => [key, answer]), SYNC)
+    .toEqual(
+      Object.entries({
+        user_type_selection: 'hs_student',
+        graduation_year: 2027,
+        zip_code: '90210',
+        exploring_currently: ['colleges', 'jobs'],
+        exploring_progress: {
+          ...{ colleges: 0, jobs: 0, workforce_training: 0, career_pathways: 0 },
+          ...{ extracurriculars: 0, summer_programs: 0, scholarships: 0 },
+        },
+        academic_interests: ['art'],
+        unweighted_gpa: { numerator: '4.5', denominator: '12' },
+        school_proximity: {
+          type: 'mapPick',
+          states: states.map((name, index) => ({ name, region: index < 6 ? 'Far West' : 'Rocky Mountains' })),
+        },
+        international_program: false,
+        campus_setting: ['rural'],
+        size_of_school_range: ['<1,000', '15,000+'],
+        criteria_interests: null,
+        identity_classification: null,
+        fit_classification: null,
+        onboarding_financial_need: 'IMPORTANT',
+        how_do_you_identify: {
+          gender: { id: 2, code: 'female', gender: 'Female' },
+          race_ethnicity: { id: 6, code: 'white', raceEthnicity: 'White' },
+        },
+        finish_onboarding: true,
+        email_address: null,
+        mailing_address: null,
+        push_notifications: 'deferred',
+      }).sort(),
+    );
   const requests = await backend.sql('SELECT request_type FROM matching_queue WHERE supabase_id = $1', student.id);
   expect(requests).toEqual([{ request_type: 'recs' }]);
   const params = { walk, service: 'marketing', name: 'logCustomEvent' };
@@ -216,18 +227,14 @@ test('a new student answers while the browser still loads the database', async (
   await expect(title).toBeFocused();
   load();
 
-  const readAnswers = () =>
-    backend.sql(
-      `SELECT question_key AS key, answer_value->'answer' AS answer FROM user_onboarding_answers
-       JOIN onboarding_questions question ON question.id = question_id WHERE supabase_id = $1 ORDER BY question_key`,
-      id,
-    );
-  await expect.poll(readAnswers, SYNC).toEqual([
-    { key: 'exploring_currently', answer: ['colleges'] },
-    { key: 'graduation_year', answer: 2029 },
-    { key: 'user_type_selection', answer: 'hs_student' },
-    { key: 'zip_code', answer: '90210' },
-  ]);
+  await expect
+    .poll(() => readAnswers(backend, id), SYNC)
+    .toEqual([
+      { key: 'exploring_currently', answer: ['colleges'] },
+      { key: 'graduation_year', answer: 2029 },
+      { key: 'user_type_selection', answer: 'hs_student' },
+      { key: 'zip_code', answer: '90210' },
+    ]);
   await expect(title).toBeFocused(); // the question hasn't begun anew
 });
 
@@ -287,4 +294,83 @@ test('on a new device earlier answers also reach a question that is already open
   await signIn(page, backend, phone);
   await openPage(page, '/onboarding/question');
   await expect(option(page, 'radio', /^High School Student/)).toBeChecked(SYNC);
+});
+
+for (const { late, reloads = false } of [
+  { late: 'the database', reloads: true },
+  { late: 'the database' },
+  { late: 'the first sync' },
+]) {
+  const place = reloads ? 'after a reload' : 'on a second device';
+  test(`${late} is late ${place}: what she leaves as it is replaces no answer`, async ({
+    page,
+    context,
+    backend,
+    walk,
+  }) => {
+    const { id, phone } = await backend.createStudent('exploring');
+    await storeAnswer(backend, id, 'graduation_year', 2029);
+    await storeAnswer(backend, id, 'exploring_currently', ['colleges', 'jobs']);
+    const before = await readAnswers(backend, id);
+    await page.goto('/');
+    if (reloads) {
+      await signIn(page, backend, phone);
+      await openPage(page, '/onboarding/question');
+      await expect(option(page, 'radio', /^High School Student/)).toBeChecked(SYNC);
+    }
+    const load = late === 'the database' ? await holdDatabase(context) : () => {};
+    if (late === 'the first sync') await holdSync(page, backend, walk);
+    if (reloads) {
+      await page.reload();
+      await page.waitForURL('/explore/swipes');
+    } else {
+      await signIn(page, backend, phone);
+    }
+
+    await openPage(page, '/onboarding/question');
+    await option(page, 'radio', /^High School Student/).tap();
+    await expect(option(page, 'radio', '2027')).toBeChecked();
+    await goOn(page, 'Where are you based?');
+    await page.getByLabel('Zip Code').fill('47649'); // hers
+    await goOn(page, 'What are you exploring right now?');
+    await goOn(page, 'How far along are you');
+    await button(page, 'Next').tap();
+    await expect(page.getByRole('dialog')).toBeFocused();
+    load();
+
+    // what she chooses now reaches the back end after everything that was stored before
+    await openPage(page, '/profile/edit/question/campusSettings');
+    const rural = option(page, 'checkbox', /^Rural/);
+    await expect(rural).toBeVisible(SYNC);
+    await rural.tap();
+    await button(page, 'Save').tap();
+    const campus = { key: 'campus_setting', answer: ['urban', 'college_town', 'rural'] };
+    const wanted = before.map((answer) => (answer.key === campus.key ? campus : answer));
+    await expect.poll(() => readAnswers(backend, id), SYNC).toEqual(wanted);
+  });
+}
+
+test('a year that she gave while the database was loading gives way to the one that she chose on her phone since', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const { id, phone } = await backend.createStudent('exploring');
+  await page.goto('/');
+  const load = await holdDatabase(context);
+  await signIn(page, backend, phone);
+  await openPage(page, '/onboarding/question');
+  await option(page, 'radio', /^High School Student/).tap();
+  await option(page, 'radio', '2029').tap();
+  await goOn(page, 'Where are you based?');
+  await page.close();
+  await storeAnswer(backend, id, 'graduation_year', 2028);
+  load();
+
+  const later = await context.newPage();
+  await later.goto('/');
+  await later.waitForURL('/explore/swipes');
+  await openPage(later, '/profile/edit/question/graduate');
+  await expect(option(later, 'radio', '2028')).toBeChecked(SYNC);
+  expect(await readAnswers(backend, id)).toContainEqual({ key: 'graduation_year', answer: 2028 });
 });

@@ -347,6 +347,18 @@ $$;
 CREATE TRIGGER fill_user_type BEFORE INSERT OR UPDATE OF user_type ON public.users
   FOR EACH ROW EXECUTE FUNCTION public.fill_user_type();
 
+-- When an answer was stored, only the back end can tell for all of a student's devices: the newer one counts.
+CREATE FUNCTION public.note_answer_time() RETURNS trigger
+LANGUAGE plpgsql SET search_path = ''
+AS $$
+BEGIN
+  NEW.updated_at := now();
+  RETURN NEW;
+END
+$$;
+CREATE TRIGGER note_answer_time BEFORE UPDATE ON public.user_onboarding_answers
+  FOR EACH ROW EXECUTE FUNCTION public.note_answer_time();
+
 -- Sign-in asks for the questions before the phone has its copy, and under this name.
 CREATE SCHEMA novari;
 CREATE VIEW novari.onboarding_questions WITH (security_invoker = true) AS SELECT * FROM public.onboarding_questions;

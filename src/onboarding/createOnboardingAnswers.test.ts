@@ -1,5 +1,6 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { kvStore } from '@/core/storage/kvStore';
 import { resettableStores } from '@/core/storage/resettableStores';
 import { openTestDatabase } from '@/core/sync/testDatabase';
 import { endFirstSync, receiveRows, soon } from '@/core/sync/testSync';
@@ -12,7 +13,11 @@ import { useOnboardingStore } from './useOnboardingStore';
 
 const { show } = vi.hoisted(() => ({ show: vi.fn() }));
 vi.mock('react-native-toast-message', () => ({ default: { show } }));
-beforeEach(() => void show.mockClear());
+beforeEach(() => {
+  show.mockClear();
+  resettableStores.resetAll();
+  for (const key of kvStore.getAllKeys()) kvStore.delete(key);
+});
 
 const STUDENT = 'student';
 
@@ -28,9 +33,14 @@ async function openEmptyDatabase() {
   return db;
 }
 
-async function startApp(db: CommonPowerSyncDatabase, userId = STUDENT) {
-  resettableStores.resetAll(); // what was in memory is gone
-  const tikoOnboardingService = new TikoOnboardingService(db, userId);
+/** What was in memory is gone, and the connection is new. */
+function restartApp(db: CommonPowerSyncDatabase) {
+  resettableStores.resetAll();
+  return startApp(db);
+}
+
+async function startApp(db: CommonPowerSyncDatabase) {
+  const tikoOnboardingService = new TikoOnboardingService(db, STUDENT);
   const schoolService = new SchoolService(db, STUDENT);
   onTestFinished(() => {
     tikoOnboardingService.stop();
@@ -89,25 +99,94 @@ test('an answer that could not be stored before the app was closed is stored at 
   expect(answers.getProfile()).toEqual({ graduation_year: 2027 });
   service.stop();
 
-  const next = await startApp(db);
+  const next = await restartApp(db);
   expect(next.answers.getProfile()).toEqual({ graduation_year: 2027 });
+  await endFirstSync(db);
   await soon(async () => expect(await readStored(db)).toEqual([['graduation_year', 2027]]));
 });
 
-test('answers given before there is a service are stored once there is one, the last of each question', async () => {
-  const early = createOnboardingAnswers({ ...noServices, userId: 'early' });
+/** As while a browser still loads the database. */
+const answerEarly = () => createOnboardingAnswers({ ...noServices, userId: STUDENT });
+
+test('answers given before there is a service are stored as soon as there is one, the last of each question', async () => {
+  const early = answerEarly();
   expect(await early.saveAnswer('graduation_year', 2027)).toEqual({ success: true });
   await early.saveAnswers([{ questionKey: 'zip_code', answer: '46307' }]);
   await early.saveAnswer('graduation_year', 2029);
   const given = { graduation_year: 2029, zip_code: '46307' };
   expect(early.getProfile()).toEqual(given);
 
-  const other = await openQuestionnaire();
-  expect(other.answers.getProfile()).toEqual({});
-  const { db, answers } = await startApp(await openEmptyDatabase(), 'early');
+  const db = await openEmptyDatabase();
+  const { answers } = await startApp(db);
   expect(answers.getProfile()).toEqual(given);
   await soon(async () => expect(await readStored(db)).toEqual(Object.entries(given)));
 });
+
+const receiveYear = (db: CommonPowerSyncDatabase, answer: unknown, updated_at: Date | string = new Date()) =>
+  receiveRows(db, 'user_onboarding_answers', [
+    {
+      id: 'elsewhere',
+      supabase_id: STUDENT,
+      question_id: CONST_STAGING_ONBOARDING_QUESTIONS.find(({ question_key }) => question_key === 'graduation_year')
+        ?.id,
+      answer_value: JSON.stringify({ answer }),
+      updated_at: new Date(updated_at).toISOString(),
+    },
+  ]);
+
+test.each([
+  { is: 'a year', stored: 2029, after: 2029 },
+  { is: 'that she skips it', stored: null, after: null },
+  { is: 'nothing', stored: undefined, after: 2027 },
+])(
+  'a year that was only preselected counts at once, but is not stored when she has answered $is before',
+  async ({ stored, after }) => {
+    const early = answerEarly();
+    await early.saveAnswer('graduation_year', 2027, { isLeft: true });
+    expect(early.getProfile()).toEqual({ graduation_year: 2027 });
+
+    const db = await openEmptyDatabase();
+    const { answers } = await startApp(db);
+    await answers.saveAnswer('exploring_currently', ['colleges'], { isLeft: true });
+    expect(answers.getProfile()).toEqual({ graduation_year: 2027, exploring_currently: ['colleges'] });
+    expect(await readStored(db)).toEqual([]);
+
+    if (stored !== undefined) await receiveYear(db, stored);
+    await endFirstSync(db);
+    const all = [
+      ['exploring_currently', ['colleges']],
+      ['graduation_year', after],
+    ];
+    await soon(async () => expect(await readStored(db)).toEqual(all));
+    await soon(() => expect(answers.getProfile()).toEqual(Object.fromEntries(all)));
+
+    // from now on it is known what she has answered
+    await answers.saveAnswer('criteria_interests', null, { isLeft: true });
+    expect(await readStored(db)).toContainEqual(['criteria_interests', null]);
+  },
+);
+
+test.each([
+  { is: 'later', changedAt: '2026-12-24T18:00:00Z', after: 2028 },
+  { is: 'before', changedAt: '2026-12-22T18:00:00Z', after: 2029 },
+])(
+  'a year given before the app was closed, and another one $is on her phone: the newer one stays',
+  async ({ changedAt, after }) => {
+    vi.useFakeTimers({ now: new Date('2026-12-23T18:00:00Z'), toFake: ['Date'] });
+    await answerEarly().saveAnswer('graduation_year', 2029);
+    vi.useRealTimers();
+
+    const db = await openEmptyDatabase();
+    const { answers } = await restartApp(db);
+    expect(answers.getProfile()).toEqual({ graduation_year: 2029 });
+    // to go on with it doesn't make it newer
+    await answers.saveAnswer('graduation_year', 2029, { isLeft: true });
+    await receiveYear(db, 2028, changedAt);
+    await endFirstSync(db);
+    await soon(() => expect(answers.getProfile()).toEqual({ graduation_year: after }));
+    await soon(async () => expect(await readStored(db)).toEqual([['graduation_year', after]]));
+  },
+);
 
 test('the end of the questionnaire saves the chosen schools and asks for matches, once for two presses', async () => {
   const { db, answers } = await openQuestionnaire();

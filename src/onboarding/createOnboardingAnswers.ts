@@ -1,5 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { attempt } from '@/core/queryCache/attempt';
+import type { GivenAnswer } from '@/services/onboarding/GivenAnswer';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 import { waitingAnswers } from '@/services/onboarding/waitingAnswers';
 import type { DataServices } from '@/services/provider/useNovariPowerSync';
@@ -7,7 +8,6 @@ import { TriggerTypeEnum } from '@/services/schools/TriggerTypeEnum';
 import { useOnboardingStore } from './useOnboardingStore';
 
 type SaveResult = { success: true } | { success: false; error: Error };
-export type AnswerItem = { questionKey: string; answer: unknown };
 
 export function createOnboardingAnswers({
   tikoOnboardingService: answers,
@@ -17,10 +17,9 @@ export function createOnboardingAnswers({
   let isCompleting = false;
 
   /** A browser may load the database for a minute: until then there is no service, and the answers wait for it. */
-  function waitForService(items: readonly AnswerItem[]): boolean {
+  function waitForService(items: readonly GivenAnswer[]): boolean {
     if (!userId || 'answerQuestion' in answers) return false;
-    const given = items.map(({ questionKey, answer }) => [questionKey, answer]);
-    waitingAnswers.set(userId, { ...waitingAnswers.get(userId), ...Object.fromEntries(given) });
+    waitingAnswers.add(userId, items);
     return true;
   }
 
@@ -40,30 +39,31 @@ export function createOnboardingAnswers({
   }
 
   return {
-    async saveAnswer(questionKey: string, answer: unknown): Promise<SaveResult> {
-      if (waitForService([{ questionKey, answer }])) return { success: true };
+    async saveAnswer(questionKey: string, answer: unknown, { isLeft = false } = {}): Promise<SaveResult> {
+      const given = { questionKey, answer, isLeft };
+      if (waitForService([given])) return { success: true };
       const result = await tryTo(`save ${questionKey}`, async () => {
         await answers.storeWaiting();
-        await answers.answerQuestion(questionKey, { answer }, false);
+        await answers.answerQuestions([given]);
       });
-      if (!result.success) answers.keepAnswer?.(questionKey, answer);
+      if (!result.success) answers.keepAnswer?.(given);
       return result;
     },
 
     /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
-    async saveAnswers(items: readonly AnswerItem[], { goesOn = false } = {}): Promise<SaveResult> {
+    async saveAnswers(items: readonly GivenAnswer[], { goesOn = false } = {}): Promise<SaveResult> {
       if (waitForService(items)) return { success: true };
       const result = await tryTo('save answers', async () => {
         await answers.storeWaiting();
         await answers.answerQuestions(items);
       });
-      if (!result.success && goesOn)
-        for (const { questionKey, answer } of items) answers.keepAnswer?.(questionKey, answer);
+      if (!result.success && goesOn) for (const given of items) answers.keepAnswer?.(given);
       return result;
     },
 
     /** The service's own map, which later answers change. While there is none, what waits for it. */
-    getProfile: (): OnboardingProfile => answers.getProfile?.() ?? (userId ? { ...waitingAnswers.get(userId) } : {}),
+    getProfile: (): OnboardingProfile =>
+      answers.getProfile?.() ?? (userId ? { ...waitingAnswers.getProfile(userId) } : {}),
 
     /** Ends the questionnaire: the chosen schools are on the student's list, and matches are asked for. */
     async completeOnboarding(): Promise<SaveResult> {

@@ -24,6 +24,6 @@ export function useReactiveProfile(): OnboardingProfile {
   const userId = useContext(AuthContext).user?.session.user.id;
   return useProfileSnapshot((service) => {
     if (service.getProfile?.()) return readProfile(service);
-    return userId ? waitingAnswers.get(userId) : nothing;
+    return userId ? waitingAnswers.getProfile(userId) : nothing;
   });
 }

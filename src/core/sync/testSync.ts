@@ -15,10 +15,13 @@ export async function receiveRows(
   });
 }
 
-/** For tests: the engine has received everything once. */
+/** For tests: the engine has received everything once; called again, it has received what is new since. */
 export async function endFirstSync(db: CommonPowerSyncDatabase): Promise<void> {
-  // 2147483647 is the engine's own mark for "all priorities"
-  await db.execute('INSERT INTO ps_sync_state (priority, last_synced_at) VALUES (2147483647, unixepoch())');
+  // 2147483647 is the engine's own mark for "all priorities"; it counts in microseconds
+  await db.execute(
+    `INSERT INTO ps_sync_state (priority, last_synced_at) VALUES (2147483647, unixepoch() * 1000000)
+     ON CONFLICT DO UPDATE SET last_synced_at = last_synced_at + 1000000`,
+  );
   await (db as unknown as { resolveOfflineSyncStatus: () => Promise<void> }).resolveOfflineSyncStatus();
   reportStatus(db, Object.create(db.currentStatus, { connected: { value: true } }));
 }

@@ -1,4 +1,4 @@
-import type { CommonPowerSyncDatabase } from '@powersync/common';
+import type { CommonPowerSyncDatabase, SyncStatus } from '@powersync/common';
 
 /** The engine's own mark for "all rows". */
 const ALL_ROWS = 2_147_483_647;
@@ -16,6 +16,25 @@ export async function waitForFirstSync(
   let isHere = false;
   await db.waitForStatus((status) => {
     isHere = status.connected && status.statusForPriority(priority)?.hasSynced === true;
+    return isHere;
+  }, signal);
+  return isHere;
+}
+
+/**
+ * Waits until the student's rows are as the back end has them, counted from the call, which must come before the
+ * connection. False when the signal ended it before.
+ */
+export async function waitForNewSync(
+  db: CommonPowerSyncDatabase,
+  { priority, signal }: { priority: number; signal: AbortSignal },
+): Promise<boolean> {
+  const timeOf = (status: SyncStatus) => status.statusForPriority(priority)?.lastSyncedAt?.getTime();
+  const before = timeOf(db.currentStatus);
+  let isHere = false;
+  await db.waitForStatus((status) => {
+    const time = timeOf(status);
+    isHere = status.connected && time !== undefined && time !== before;
     return isHere;
   }, signal);
   return isHere;

@@ -9,7 +9,7 @@ import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { useFocusOnChange } from '@/platform/useHeldFocus';
 import { OnboardingHeader } from '../header/OnboardingHeader';
 import { useOnboardingMatchRate } from '../matchRate';
-import type { OnboardingHeaderConfig } from '../questions/OnboardingQuestionProps';
+import type { OnboardingHeaderConfig, OnboardingQuestionProps } from '../questions/OnboardingQuestionProps';
 import { QuestionTitleContext } from '../questions/parts/QuestionTitleContext';
 import { useIsQuestionnaireReady } from '../useIsProfileReady';
 import { useOnboardingAnswer } from '../useOnboardingAnswer';
@@ -20,6 +20,8 @@ import { OnboardingModalHost } from './OnboardingModalHost';
 import { OnboardingQuestionRenderer } from './OnboardingQuestionRenderer';
 import type { OnboardingFlowStep, QuestionId } from './questionFlow';
 import { UpToDate } from './UpToDate';
+
+type HandleNext = OnboardingQuestionProps['handleNext'];
 
 const FADE = { duration: 200 };
 const Question = memo(OnboardingQuestionRenderer);
@@ -61,10 +63,10 @@ function Questionnaire() {
     }
   };
 
-  const handleNext = useStable(async (questionKey: string, answer: unknown) => {
+  const handleNext = useStable(async (...[questionKey, answer, options]: Parameters<HandleNext>) => {
     if (useOnboardingStore.getState().isSaving || isTurning()) return;
     const save = async () => {
-      const result = await saveAnswer(questionKey, answer);
+      const result = await saveAnswer(questionKey, answer, options);
       if (!result.success) console.error('[OnboardingQuestionScreen] Failed to save answer:', result.error);
     };
     const step = resolveNextStep(questionId, answer, getProfile());

@@ -44,7 +44,7 @@ export function OqCampusSettings({ handleNext, setHeader, isEditing }: Onboardin
     const stored: unknown = getProfile().campus_setting;
     return Array.isArray(stored) ? stored : [];
   });
-  const handOver = useHandOver('OqCampusSettings', { handleNext });
+  const handOver = useHandOver('OqCampusSettings', { handleNext }, { questionKey: 'campus_setting', answer: chosen });
 
   useEffect(() => {
     setHeader({ mode: 'tiko-with-match', bubble: { title: 'What type of campus are you interested in?' } });
@@ -52,13 +52,7 @@ export function OqCampusSettings({ handleNext, setHeader, isEditing }: Onboardin
 
   return (
     <ScrollingQuestion
-      footer={
-        <QuestionButton
-          isEditing={isEditing}
-          disabled={chosen.length === 0}
-          onPress={() => void handOver({ questionKey: 'campus_setting', answer: chosen })}
-        />
-      }
+      footer={<QuestionButton isEditing={isEditing} disabled={chosen.length === 0} onPress={() => void handOver()} />}
     >
       {CAMPUS_TYPES.map(({ id, ...card }) => (
         <OnboardingCheckBox

@@ -18,7 +18,11 @@ const LEVEL = 76;
 
 /** A closing page in the form of a question. The questionnaire has a longer one of its own. */
 export function OqOnboardingComplete({ handleNext, setHeader }: OnboardingQuestionProps) {
-  const handOver = useHandOver('OqOnboardingComplete', { handleNext });
+  const handOver = useHandOver(
+    'OqOnboardingComplete',
+    { handleNext },
+    { questionKey: 'finish_onboarding', answer: null, isChosen: true },
+  );
   useEffect(() => setHeader({ mode: 'hidden' }), [setHeader]);
 
   return (
@@ -32,7 +36,7 @@ export function OqOnboardingComplete({ handleNext, setHeader }: OnboardingQuesti
             size="xl"
             title="See my matches"
             IconTrailing={IconIndex.v2.ArrowRight}
-            onPress={() => void handOver({ questionKey: 'finish_onboarding', answer: null })}
+            onPress={() => void handOver()}
           />
         }
       >

@@ -39,7 +39,14 @@ export function OqSearchStage({ handleNext, setHeader, isEditing }: OnboardingQu
     const stored: unknown = getProfile().exploring_progress?.colleges;
     return isStage(stored) ? stored : 0;
   });
-  const handOver = useHandOver('OqSearchStage', { handleNext });
+  const handOver = useHandOver(
+    'OqSearchStage',
+    { handleNext },
+    {
+      questionKey: 'exploring_progress',
+      answer: { colleges: stage, ...OTHER_SEARCHES },
+    },
+  );
 
   useEffect(() => {
     const subtitle = 'Most students start their college search seriously in 11th grade or early in 12th grade';
@@ -63,12 +70,7 @@ export function OqSearchStage({ handleNext, setHeader, isEditing }: OnboardingQu
           onValueChange={setStage}
         />
       </View>
-      <QuestionButton
-        isEditing={isEditing}
-        onPress={() =>
-          void handOver({ questionKey: 'exploring_progress', answer: { colleges: stage, ...OTHER_SEARCHES } })
-        }
-      />
+      <QuestionButton isEditing={isEditing} onPress={() => void handOver()} />
     </ColumnQuestion>
   );
 }

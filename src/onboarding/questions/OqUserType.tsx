@@ -46,7 +46,7 @@ const PAUSE = 300;
 export function OqUserType({ handleNext, setHeader }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [selected, setSelected] = useState<string | undefined>(() => getProfile().user_type_selection);
-  const handOver = useHandOver('OqUserType', { handleNext });
+  const handOver = useHandOver('OqUserType', { handleNext }, { questionKey: 'user_type_selection', answer: selected });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isAnswered = useRef(false);
 
@@ -62,7 +62,7 @@ export function OqUserType({ handleNext, setHeader }: OnboardingQuestionProps) {
     clearTimeout(timer.current);
     timer.current = setTimeout(async () => {
       isAnswered.current = true;
-      await handOver({ questionKey: 'user_type_selection', answer: value });
+      await handOver({ questionKey: 'user_type_selection', answer: value, isChosen: true });
       isAnswered.current = false;
     }, PAUSE);
   };

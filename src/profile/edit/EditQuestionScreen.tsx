@@ -36,9 +36,9 @@ export function EditQuestionScreen() {
           questionId={questionId}
           isEditing
           setHeader={setHeader}
-          handleNext={async (questionKey, answer) => {
+          handleNext={async (questionKey, answer, options) => {
             // a failure is said in a toast; the list then shows the old answer
-            await saveAnswer(questionKey, answer);
+            await saveAnswer(questionKey, answer, options);
             goBack();
           }}
         />

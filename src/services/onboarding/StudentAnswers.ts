@@ -1,16 +1,21 @@
 import type { CommonPowerSyncDatabase, Transaction } from '@powersync/common';
-import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
+import { readDatabaseTime } from '@/core/utils/databaseTime';
 import { isSameData } from '@/core/utils/isSameData';
 import { uuidFor } from '@/core/utils/uuidFor';
 import { crashReporting } from '@/platform/crashReporting';
+import type { GivenAnswer } from './GivenAnswer';
 import { ONBOARDING_QUESTIONS } from './ONBOARDING_QUESTIONS';
 import type { OnboardingProfile } from './OnboardingProfile';
 import type { OnboardingQuestion } from './OnboardingQuestion';
 import { builtInKeyOf, findBuiltIn } from './QuestionCatalogue';
 import { readAnswerJson } from './readAnswerJson';
-import { waitingAnswers } from './waitingAnswers';
+import { isUnsure, type WaitingAnswers, waitingAnswers } from './waitingAnswers';
 
 type StoredAnswer = { id: string; question_id: string; question_key: string | null; answer_value: string };
+type StoredValue = { answer_value: string; stored_at: string | null };
+
+/** Moments after which everything, or nothing, was stored. */
+const [ALWAYS, NEVER] = [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
 
 const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
 
@@ -24,6 +29,8 @@ export class StudentAnswers {
   private readonly userId: string;
   /** False while questions may still be on their way to this device. */
   private hasQuestions = false;
+  /** Whether all that she has answered elsewhere until the app's start is known here. */
+  private isUpToDate = false;
 
   constructor(db: CommonPowerSyncDatabase, userId: string) {
     this.db = db;
@@ -37,7 +44,10 @@ export class StudentAnswers {
     try {
       const stored = await this.read();
       const profile = this.profile ?? {};
-      const answers: OnboardingProfile = { ...Object.fromEntries(stored), ...this.waiting };
+      const answers: OnboardingProfile = Object.fromEntries(stored);
+      for (const [key, { answer, isLeft }] of Object.entries(this.waiting)) {
+        if (!(isLeft && key in answers)) answers[key] = answer;
+      }
       const changed = [...profileKeys].filter(
         (key) => key in answers !== key in profile || !isSameData(answers[key], profile[key]),
       );
@@ -104,13 +114,40 @@ export class StudentAnswers {
 
   /** Returns the question; without one, the answer waits until that has arrived. Fails when it could not be stored. */
   async store(questionKey: string, answer: unknown): Promise<OnboardingQuestion | undefined> {
-    const question = await this.db.writeTransaction(async (tx) => {
+    const question = await this.write(questionKey, answer);
+    if (question) {
+      this.dropWaiting(questionKey);
+      this.count(questionKey, answer);
+    } else {
+      this.keep({ questionKey, answer });
+    }
+    return question;
+  }
+
+  /** For what the student has left as the page showed it: stored only once it is known that she hasn't answered it. */
+  async storeIfFirst(questionKey: string, answer: unknown): Promise<void> {
+    if (this.profile && questionKey in this.profile) return;
+    if (this.isUpToDate && (await this.write(questionKey, answer, ALWAYS))) await this.load();
+    else this.keep({ questionKey, answer, isLeft: true });
+  }
+
+  /** For an answer that couldn't be stored although the student has gone on. */
+  keep(given: GivenAnswer): void {
+    waitingAnswers.add(this.userId, [given]);
+    this.count(given.questionKey, this.waiting[given.questionKey]?.answer);
+  }
+
+  /** Leaves what was stored after `since` (ms since 1970). */
+  private write(questionKey: string, answer: unknown, since = NEVER): Promise<OnboardingQuestion | undefined> {
+    return this.db.writeTransaction(async (tx) => {
       const found = await findQuestion(tx, questionKey, !this.hasQuestions);
       if (!found) return undefined;
-      const stored = await tx.getAll<{ answer_value: string }>(
-        'SELECT answer_value FROM user_onboarding_answers WHERE question_id = ?',
+      const stored = await tx.getAll<StoredValue>(
+        `SELECT answer_value, coalesce(updated_at, created_at) AS stored_at
+         FROM user_onboarding_answers WHERE question_id = ?`,
         [found.id],
       );
+      if (stored.some(({ stored_at }) => Number(readDatabaseTime(stored_at)) > since)) return found;
       // who only goes on, without a network, must not take back later what she has changed on another device
       if (stored.length === 1 && isSameData(readAnswerJson(stored[0]?.answer_value)?.answer, answer)) return found;
       const id = this.idFor(found.id);
@@ -123,19 +160,6 @@ export class StudentAnswers {
       await tx.execute('DELETE FROM user_onboarding_answers WHERE question_id = ? AND id <> ?', [found.id, id]);
       return found;
     });
-    if (!question) this.keepWaiting({ ...this.waiting, [questionKey]: answer });
-    else if (questionKey in this.waiting) {
-      const { [questionKey]: _stored, ...others } = this.waiting;
-      this.keepWaiting(others);
-    }
-    this.count(questionKey, answer);
-    return question;
-  }
-
-  /** For an answer that couldn't be stored although the student has gone on. */
-  keep(questionKey: string, answer: unknown): void {
-    this.keepWaiting({ ...this.waiting, [questionKey]: answer });
-    this.count(questionKey, answer);
   }
 
   private count(questionKey: string, answer: unknown): void {
@@ -148,40 +172,52 @@ export class StudentAnswers {
   /** Tries again what couldn't be stored, and returns the keys of what the database still refuses. */
   async storeWaiting(): Promise<Set<string>> {
     const refused = new Set<string>();
-    for (const key of Object.keys(this.waiting)) {
-      if (!(key in this.waiting)) continue; // the student has answered it anew in the meantime
+    const before = this.waiting;
+    for (const key of Object.keys(before)) {
+      const entry = this.waiting[key];
+      // the student has answered it anew in the meantime, or may have done so elsewhere
+      if (!entry || (isUnsure(entry) && !this.isUpToDate)) continue;
       try {
-        await this.store(key, this.waiting[key]);
+        const question = await this.write(
+          key,
+          entry.answer,
+          entry.isLeft ? ALWAYS : entry.isEarlier ? entry.givenAt : NEVER,
+        );
+        if (question && this.waiting[key] === entry) this.dropWaiting(key);
       } catch (error) {
         console.error(`[TikoOnboardingService] ${key} still can't be stored:`, error);
         refused.add(key);
       }
     }
+    if (this.waiting !== before) await this.load();
     return refused;
   }
 
-  /** Now, and what still waits for its question once all have arrived: over a slow network minutes later. */
-  async storeWaitingFromStart(signal: AbortSignal): Promise<void> {
-    try {
-      await this.storeWaiting();
-      await waitForFirstSync(this.db, { signal });
-      if (signal.aborted) return;
-      const refused = await this.storeWaiting();
-      this.hasQuestions = true;
-      // what else is left, the back end doesn't ask
-      const left = Object.entries(this.waiting).filter(([key]) => refused.has(key));
-      this.keepWaiting(Object.fromEntries(left));
-    } catch (error) {
-      console.error('[TikoOnboardingService] waiting answers could not be stored:', error);
-    }
+  /** Once her answers from all devices are here: what had to wait for them is stored, or gives way to one of them. */
+  async settleWaiting(): Promise<void> {
+    this.isUpToDate = true;
+    await this.storeWaiting();
   }
 
-  private get waiting(): OnboardingProfile {
+  /** Once all questions are here, too: what still finds none, the back end doesn't ask. */
+  async endWaiting(): Promise<void> {
+    const refused = await this.storeWaiting();
+    this.hasQuestions = true;
+    this.keepWaiting(Object.fromEntries(Object.entries(this.waiting).filter(([key]) => refused.has(key))));
+  }
+
+  private get waiting(): WaitingAnswers {
     return waitingAnswers.get(this.userId);
   }
 
-  private keepWaiting(answers: OnboardingProfile): void {
+  private keepWaiting(answers: WaitingAnswers): void {
     waitingAnswers.set(this.userId, answers);
+  }
+
+  private dropWaiting(questionKey: string): void {
+    if (!(questionKey in this.waiting)) return;
+    const { [questionKey]: _stored, ...others } = this.waiting;
+    this.keepWaiting(others);
   }
 }
 

@@ -1,8 +1,9 @@
 import type { CommonPowerSyncDatabase } from '@powersync/common';
 import { FIRST_SCREEN } from '@/core/sync/priorities';
-import { waitForFirstSync } from '@/core/sync/waitForFirstSync';
+import { waitForFirstSync, waitForNewSync } from '@/core/sync/waitForFirstSync';
 import { WatchingService } from '@/services/events/WatchingService';
 import { clearHistory, type HistoryParts } from './clearHistory';
+import type { GivenAnswer } from './GivenAnswer';
 import { ONBOARDING_QUESTIONS } from './ONBOARDING_QUESTIONS';
 import type { OnboardingAnswer } from './OnboardingAnswer';
 import type { OnboardingProfile } from './OnboardingProfile';
@@ -40,10 +41,11 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   }
 
   private async initialize(): Promise<void> {
+    const newSync = waitForNewSync(this.db, { priority: FIRST_SCREEN, signal: this.end.signal });
     try {
       await this.db.waitForReady();
       await this.answers.load();
-      void this.answers.storeWaitingFromStart(this.end.signal);
+      void this.storeWaitingInTurn(newSync);
       void this.followFirstSync();
     } catch (error) {
       console.error('Error during TikoOnboardingService initialization:', error);
@@ -55,10 +57,27 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
       if (!(await waitForFirstSync(this.db, { priority: FIRST_SCREEN, signal: this.end.signal }))) return;
       await this.answers.load();
       this.hasAllAnswers = true;
-      this.events.raise('profile_update', await this.db.getAll<OnboardingAnswer>(allAnswers));
+      await this.reportProfile();
     } catch (error) {
       console.error('[TikoOnboardingService] the first sync could not be followed:', error);
     }
+  }
+
+  /** Over a slow network, minutes lie between one step and the next. */
+  private async storeWaitingInTurn(newSync: Promise<boolean>): Promise<void> {
+    try {
+      await this.answers.storeWaiting();
+      if (!(await newSync)) return;
+      await this.answers.settleWaiting();
+      await this.reportProfile();
+      if (await waitForFirstSync(this.db, { signal: this.end.signal })) await this.answers.endWaiting();
+    } catch (error) {
+      console.error('[TikoOnboardingService] waiting answers could not be stored:', error);
+    }
+  }
+
+  private async reportProfile(): Promise<void> {
+    this.events.raise('profile_update', await this.db.getAll<OnboardingAnswer>(allAnswers));
   }
 
   // ---- the profile
@@ -97,8 +116,8 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   }
 
   /** For an answer that couldn't be stored although the student has gone on. */
-  keepAnswer(questionKey: string, answer: unknown): void {
-    this.answers.keep(questionKey, answer);
+  keepAnswer(given: GivenAnswer): void {
+    this.answers.keep(given);
   }
 
   /** Tries again what couldn't be stored, and returns the keys of what the database still refuses. */
@@ -107,8 +126,11 @@ export class TikoOnboardingService extends WatchingService<{ profile_update: Onb
   }
 
   /** In order. The first failure ends it; what was stored before stays. */
-  async answerQuestions(answers: readonly { questionKey: string; answer: unknown }[]): Promise<void> {
-    for (const { questionKey, answer } of answers) await this.answerQuestion(questionKey, { answer }, false);
+  async answerQuestions(answers: readonly GivenAnswer[]): Promise<void> {
+    for (const { questionKey, answer, isLeft } of answers) {
+      if (isLeft) await this.answers.storeIfFirst(questionKey, answer);
+      else await this.answerQuestion(questionKey, { answer }, false);
+    }
   }
 
   async answerQuestionById(questionId: string, answer: unknown): Promise<void> {

@@ -35,7 +35,8 @@ const { neutrals } = lightTheme.colors;
 
 export function OqFinancialNeed({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
-  const [form, setForm] = useState(() => readFinancialForm(getProfile()));
+  const [before] = useState(() => readFinancialForm(getProfile()));
+  const [form, setForm] = useState(before);
   const change = (part: Partial<FinancialForm>) => setForm((latest) => ({ ...latest, ...part }));
   // an empty field that was just added is no mistake yet
   const [touched, setTouched] = useState({ sai: false, income: false });
@@ -43,7 +44,12 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
     setTouched((latest) => ({ ...latest, [field]: isTouched }));
   const saiInput = useRef<TextInputInstance>(null);
   const incomePicker = useRef<SheetHandle>(null);
-  const handOver = useHandOver('OqFinancialNeed', { handleNext });
+  const handOver = useHandOver(
+    'OqFinancialNeed',
+    { handleNext },
+    { questionKey: 'onboarding_financial_need', answer: getFinancialNeed(form) },
+    getFinancialAnswers(form, before),
+  );
 
   useEffect(() => {
     setHeader({ mode: 'tiko-with-match', bubble: { title: TITLE } });
@@ -67,12 +73,7 @@ export function OqFinancialNeed({ handleNext, setHeader, isEditing }: Onboarding
         <QuestionButton
           isEditing={isEditing}
           disabled={Object.keys(errors).length > 0}
-          onPress={() =>
-            void handOver(
-              { questionKey: 'onboarding_financial_need', answer: getFinancialNeed(form) },
-              getFinancialAnswers(form, readFinancialForm(getProfile())),
-            )
-          }
+          onPress={() => void handOver()}
         />
       }
     >

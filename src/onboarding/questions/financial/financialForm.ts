@@ -1,5 +1,5 @@
-import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
 import { financialDefinitions } from '@/services/onboarding/financialDefinitions';
+import type { GivenAnswer } from '@/services/onboarding/GivenAnswer';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 
 /** In thousands of dollars. */
@@ -64,9 +64,9 @@ function checkSai(text: string): { sai?: string } {
 export const getFinancialNeed = ({ financialNeed }: FinancialForm) => financialDefinitions[financialNeed]?.value;
 
 /** What to store. A field that was there at first and has been removed is cleared. */
-export function getFinancialAnswers(form: FinancialForm, before: FinancialForm): AnswerItem[] {
+export function getFinancialAnswers(form: FinancialForm, before: FinancialForm): GivenAnswer[] {
   const { addedSai, addedParentalIncome, sai, parentalIncome } = form;
-  const answers: AnswerItem[] = [{ questionKey: 'onboarding_financial_need', answer: getFinancialNeed(form) }];
+  const answers: GivenAnswer[] = [{ questionKey: 'onboarding_financial_need', answer: getFinancialNeed(form) }];
   if (addedSai || before.addedSai) {
     answers.push({ questionKey: 'onboarding_financial_sai', answer: addedSai ? Number(sai) : null });
   }

@@ -31,7 +31,12 @@ export function OqGpa({ handleNext, setHeader, isEditing }: OnboardingQuestionPr
   const [stored] = useState(() => ({ ...getProfile() }));
   const [form, setForm] = useState(() => readGpaForm(stored));
   const [hasTyped, setHasTyped] = useState(false);
-  const handOver = useHandOver('OqGpa', { handleNext });
+  const handOver = useHandOver(
+    'OqGpa',
+    { handleNext },
+    { questionKey: 'unweighted_gpa', answer: getUnweightedGpa(form) },
+    getGpaAnswers(form, stored),
+  );
 
   const subtitle = hasLeftSchool(stored.user_type_selection)
     ? 'Enter your H.S. grades and scores'
@@ -65,12 +70,7 @@ export function OqGpa({ handleNext, setHeader, isEditing }: OnboardingQuestionPr
         <QuestionButton
           isEditing={isEditing}
           disabled={Object.keys(errors).length > 0}
-          onPress={() =>
-            void handOver(
-              { questionKey: 'unweighted_gpa', answer: getUnweightedGpa(form) },
-              getGpaAnswers(form, getProfile()),
-            )
-          }
+          onPress={() => void handOver()}
         />
       }
     >

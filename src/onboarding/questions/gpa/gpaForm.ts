@@ -1,4 +1,4 @@
-import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
+import type { GivenAnswer } from '@/services/onboarding/GivenAnswer';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 
 export const UNWEIGHTED_SCALE_OPTIONS = [
@@ -119,7 +119,7 @@ export const getUnweightedGpa = ({ unweightedGpa, unweightedGpaScale }: GpaForm)
   toGpa(unweightedGpa, unweightedGpaScale);
 
 /** What to store, in this order. An answer that was given before and is gone now is cleared. */
-export function getGpaAnswers(form: GpaForm, stored: OnboardingProfile): AnswerItem[] {
+export function getGpaAnswers(form: GpaForm, stored: OnboardingProfile): GivenAnswer[] {
   const { weightedGpa, addedFields, sat, act, ap, ib, dualCredit } = form;
   const values: Record<OptionalFieldId, { questionKey: string; value: unknown }> = {
     sat: {
@@ -144,7 +144,7 @@ export function getGpaAnswers(form: GpaForm, stored: OnboardingProfile): AnswerI
     },
   };
 
-  const answers: AnswerItem[] = [{ questionKey: 'unweighted_gpa', answer: getUnweightedGpa(form) }];
+  const answers: GivenAnswer[] = [{ questionKey: 'unweighted_gpa', answer: getUnweightedGpa(form) }];
   if (weightedGpa !== '') {
     answers.push({ questionKey: 'weighted_gpa', answer: toGpa(weightedGpa, form.unweightedGpaScale) });
   } else if (stored.weighted_gpa?.numerator) {

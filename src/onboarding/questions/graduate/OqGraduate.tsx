@@ -20,8 +20,13 @@ export function OqGraduate({ handleNext, setHeader, isEditing }: OnboardingQuest
     const { user_type_selection, graduation_year } = getProfile();
     return getGraduationQuestion(user_type_selection, graduation_year);
   });
-  const [year, setYear] = useState(question.year);
-  const handOver = useHandOver('OqGraduate', { handleNext });
+  const [chosen, setChosen] = useState<number>();
+  const year = chosen ?? question.year;
+  const handOver = useHandOver(
+    'OqGraduate',
+    { handleNext },
+    { questionKey: 'graduation_year', answer: year, isChosen: chosen !== undefined },
+  );
   useEffect(() => setHeader({ mode: 'hidden' }), [setHeader]);
 
   return (
@@ -32,11 +37,8 @@ export function OqGraduate({ handleNext, setHeader, isEditing }: OnboardingQuest
         </Pressable>
       )}
       <OnboardingQuestionHeader title={question.title} subtitle={question.subtitle} />
-      <YearWheel years={question.years} year={year} onChange={setYear} aria-label={question.title} />
-      <QuestionButton
-        isEditing={isEditing}
-        onPress={() => void handOver({ questionKey: 'graduation_year', answer: year })}
-      />
+      <YearWheel years={question.years} year={year} onChange={setChosen} aria-label={question.title} />
+      <QuestionButton isEditing={isEditing} onPress={() => void handOver()} />
     </ColumnQuestion>
   );
 }

@@ -16,7 +16,11 @@ import {
 export function OqIdentification({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [{ gender, race_ethnicity }, setAnswer] = useState(() => readIdentification(getProfile().how_do_you_identify));
-  const handOver = useHandOver('OqIdentification', { handleNext });
+  const handOver = useHandOver(
+    'OqIdentification',
+    { handleNext },
+    { questionKey: 'how_do_you_identify', answer: { gender, race_ethnicity } },
+  );
 
   useEffect(() => {
     setHeader({
@@ -32,11 +36,7 @@ export function OqIdentification({ handleNext, setHeader, isEditing }: Onboardin
   return (
     <ScrollingQuestion
       footer={
-        <QuestionButton
-          isEditing={isEditing}
-          disabled={!gender || !race_ethnicity}
-          onPress={() => void handOver({ questionKey: 'how_do_you_identify', answer: { gender, race_ethnicity } })}
-        />
+        <QuestionButton isEditing={isEditing} disabled={!gender || !race_ethnicity} onPress={() => void handOver()} />
       }
     >
       <IdentificationOptionGroup<Gender>

@@ -14,24 +14,18 @@ const TITLE = 'What are the most important criteria in your search?';
 export function OqCriteriaInterests({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [chosen, setChosen] = useState(() => keepKnown(getProfile().criteria_interests, CRITERIA_VALUES));
-  const handOver = useHandOver('OqCriteriaInterests', { handleNext });
+  const answer = chosen.length > 0 ? chosen : null;
+  const handOver = useHandOver('OqCriteriaInterests', { handleNext }, { questionKey: 'criteria_interests', answer });
 
   useEffect(() => {
     const subtitle = 'This will help me tailor recommendations and prompts for you in the app.';
     setHeader({ mode: 'tiko-with-match', bubble: { title: TITLE, subtitle } });
   }, [setHeader]);
 
-  const answer = chosen.length > 0 ? chosen : null;
   return (
     <ScrollingQuestion
       isFooterFloating={false}
-      footer={
-        <QuestionButton
-          isEditing={isEditing}
-          hasArrow={false}
-          onPress={() => void handOver({ questionKey: 'criteria_interests', answer })}
-        />
-      }
+      footer={<QuestionButton isEditing={isEditing} hasArrow={false} onPress={() => void handOver()} />}
     >
       <MedalGroup aria-label={TITLE} options={OPTIONS} chosen={chosen} onChange={setChosen} />
     </ScrollingQuestion>

@@ -27,7 +27,13 @@ export function OqInterests({ handleNext, setHeader, isEditing }: OnboardingQues
     };
   });
   const [chosen, setChosen] = useState(before);
-  const handOver = useHandOver('OqInterests', { handleNext });
+  const answer = chosen.identity.length > 0 ? chosen.identity : null;
+  const handOver = useHandOver(
+    'OqInterests',
+    { handleNext },
+    { questionKey: 'identity_classification', answer },
+    getInterestAnswers(chosen, before),
+  );
 
   useEffect(() => {
     setHeader({
@@ -39,15 +45,10 @@ export function OqInterests({ handleNext, setHeader, isEditing }: OnboardingQues
     });
   }, [setHeader]);
 
-  const goOn = () => {
-    const answer = chosen.identity.length > 0 ? chosen.identity : null;
-    return handOver({ questionKey: 'identity_classification', answer }, getInterestAnswers(chosen, before));
-  };
-
   return (
     <ScrollingQuestion
       isFooterFloating={false}
-      footer={<QuestionButton isEditing={isEditing} hasArrow={false} onPress={() => void goOn()} />}
+      footer={<QuestionButton isEditing={isEditing} hasArrow={false} onPress={() => void handOver()} />}
     >
       {GROUPS.map(({ id, title, options }) => (
         <View key={id} style={styles.group}>

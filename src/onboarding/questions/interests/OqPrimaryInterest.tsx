@@ -15,18 +15,15 @@ const LOCKED = 'colleges';
 export function OqPrimaryInterest({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [chosen, setChosen] = useState(() => getInitialPrimaryInterests(getProfile().exploring_currently));
-  const handOver = useHandOver('OqPrimaryInterest', { handleNext });
+  const handOver = useHandOver(
+    'OqPrimaryInterest',
+    { handleNext },
+    { questionKey: 'exploring_currently', answer: chosen },
+  );
   useEffect(() => setHeader({ mode: 'hidden' }), [setHeader]);
 
   return (
-    <ScrollingQuestion
-      footer={
-        <QuestionButton
-          isEditing={isEditing}
-          onPress={() => void handOver({ questionKey: 'exploring_currently', answer: chosen })}
-        />
-      }
-    >
+    <ScrollingQuestion footer={<QuestionButton isEditing={isEditing} onPress={() => void handOver()} />}>
       <OnboardingQuestionHeader
         title="What are you exploring right now?"
         subtitle="Select what you want to receive recommendations for right now. You can always update this later."

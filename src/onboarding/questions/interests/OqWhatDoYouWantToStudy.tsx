@@ -17,7 +17,8 @@ const TITLE = 'What do you want to study?';
 export function OqWhatDoYouWantToStudy({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [chosen, setChosen] = useState(() => keepKnown(getProfile().academic_interests, academicsMap));
-  const handOver = useHandOver('OqWhatDoYouWantToStudy', { handleNext });
+  const answer = chosen.length > 0 ? chosen : null;
+  const handOver = useHandOver('OqWhatDoYouWantToStudy', { handleNext }, { questionKey: 'academic_interests', answer });
 
   const subtitle =
     chosen.length > 0
@@ -27,7 +28,6 @@ export function OqWhatDoYouWantToStudy({ handleNext, setHeader, isEditing }: Onb
     setHeader({ mode: 'tiko-with-match', bubble: { title: TITLE, subtitle } });
   }, [setHeader, subtitle]);
 
-  const answer = chosen.length > 0 ? chosen : null;
   return (
     <ScrollingQuestion
       isFooterFloating={false}
@@ -42,11 +42,7 @@ export function OqWhatDoYouWantToStudy({ handleNext, setHeader, isEditing }: Onb
           >
             💡 Undecided? That's okay! Most students are.
           </NovariText>
-          <QuestionButton
-            isEditing={isEditing}
-            hasArrow={false}
-            onPress={() => void handOver({ questionKey: 'academic_interests', answer })}
-          />
+          <QuestionButton isEditing={isEditing} hasArrow={false} onPress={() => void handOver()} />
         </>
       }
     >

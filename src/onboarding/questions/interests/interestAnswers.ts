@@ -1,10 +1,10 @@
-import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
+import type { GivenAnswer } from '@/services/onboarding/GivenAnswer';
 
 export type Interests = { identity: string[]; fit: string[] };
 
 /** What to store: each group with a choice, and null for one that has lost its choice. Somebody who never chose says so. */
-export function getInterestAnswers(chosen: Interests, before: Interests): AnswerItem[] {
-  const group = (questionKey: string, now: string[], earlier: string[]): AnswerItem[] => {
+export function getInterestAnswers(chosen: Interests, before: Interests): GivenAnswer[] {
+  const group = (questionKey: string, now: string[], earlier: string[]): GivenAnswer[] => {
     if (now.length > 0) return [{ questionKey, answer: now }];
     return earlier.length > 0 ? [{ questionKey, answer: null }] : [];
   };

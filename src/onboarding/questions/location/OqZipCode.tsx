@@ -25,7 +25,12 @@ export function OqZipCode({ handleNext, setHeader, isEditing }: OnboardingQuesti
   const [hasLeftField, setHasLeftField] = useState(false);
   const { isInUS, zipCode, countryCode, highSchool } = form;
   const change = (part: Partial<LocationForm>) => setForm((before) => ({ ...before, ...part }));
-  const handOver = useHandOver('OqZipCode', { handleNext });
+  const handOver = useHandOver(
+    'OqZipCode',
+    { handleNext },
+    { questionKey: 'zip_code', answer: isInUS ? zipCode : null },
+    getLocationAnswers(form, stored),
+  );
 
   useEffect(() => {
     const subtitle = 'This helps us find the best opportunities near you.';
@@ -34,17 +39,13 @@ export function OqZipCode({ handleNext, setHeader, isEditing }: OnboardingQuesti
 
   const isValid = isLocationValid(form);
   const isZipWrong = hasLeftField && zipCode !== '' && !isZipCode(zipCode);
-  const goOn = () => {
-    const answer = isInUS ? zipCode : null;
-    return handOver({ questionKey: 'zip_code', answer }, getLocationAnswers(form, stored));
-  };
 
   return (
     <ScrollingQuestion
       isTapKept
       // room for the suggested schools
       keyboardOffset={240}
-      footer={<QuestionButton isEditing={isEditing} disabled={!isValid} onPress={() => void goOn()} />}
+      footer={<QuestionButton isEditing={isEditing} disabled={!isValid} onPress={() => void handOver()} />}
     >
       <Animated.View
         key={isInUS ? 'zip' : 'country'}

@@ -1,5 +1,5 @@
-import type { AnswerItem } from '@/onboarding/createOnboardingAnswers';
 import type { HighSchoolRecord } from '@/onboarding/highSchools/onboardingService';
+import type { GivenAnswer } from '@/services/onboarding/GivenAnswer';
 import type { OnboardingProfile } from '@/services/onboarding/OnboardingProfile';
 
 /** Null: the student can't find their school. Undefined: no choice. */
@@ -30,7 +30,7 @@ export const isLocationValid = ({ isInUS, zipCode, countryCode }: LocationForm) 
   isInUS ? isZipCode(zipCode) : countryCode.length >= 2 && countryCode !== 'US';
 
 /** What to store. The other kind of place, and a school that is no longer chosen, are cleared where they were stored. */
-export function getLocationAnswers(form: LocationForm, stored: OnboardingProfile): AnswerItem[] {
+export function getLocationAnswers(form: LocationForm, stored: OnboardingProfile): GivenAnswer[] {
   const { isInUS, zipCode, countryCode, highSchool } = form;
   const zip = { questionKey: 'zip_code', answer: isInUS ? zipCode : null };
   const country = { questionKey: 'which_country_are_you_based_in', answer: isInUS ? null : countryCode };

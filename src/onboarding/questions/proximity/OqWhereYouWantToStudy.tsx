@@ -19,15 +19,18 @@ export function OqWhereYouWantToStudy({ handleNext, setHeader, isEditing }: Onbo
   const { getProfile } = useOnboardingAnswer();
   const [form, setForm] = useState(() => readProximityForm(getProfile()));
   const map = useRef<PickRegionHandle>(null);
-  const handOver = useHandOver('OqWhereYouWantToStudy', { handleNext });
+  const answer = getProximityAnswer(form);
+  const main = { questionKey: 'school_proximity', answer };
+  const handOver = useHandOver('OqWhereYouWantToStudy', { handleNext }, main, [
+    main,
+    { questionKey: 'international_program', answer: form.international },
+  ]);
 
   useEffect(() => {
     const subtitle = "Tell me where you'd like to attend college.";
     setHeader({ mode: 'tiko-with-match', bubble: { title: TITLE, subtitle } });
   }, [setHeader]);
 
-  const answer = getProximityAnswer(form);
-  const main = { questionKey: 'school_proximity', answer };
   const choiceOf = (option: ProximityOption) => ({
     selected: form.option === option,
     onPress: () => setForm(chooseOption(form, option)),
@@ -36,15 +39,7 @@ export function OqWhereYouWantToStudy({ handleNext, setHeader, isEditing }: Onbo
   return (
     <>
       <ScrollingQuestion
-        footer={
-          <QuestionButton
-            isEditing={isEditing}
-            disabled={!answer}
-            onPress={() =>
-              void handOver(main, [main, { questionKey: 'international_program', answer: form.international }])
-            }
-          />
-        }
+        footer={<QuestionButton isEditing={isEditing} disabled={!answer} onPress={() => void handOver()} />}
       >
         <View role="radiogroup" aria-label={TITLE} style={styles.options}>
           <ProximityOptionItem label="Close to home" icon="home" {...choiceOf('closeToHome')}>

@@ -34,17 +34,20 @@ export function OqSelectSchools({ handleNext, setHeader, isEditing }: Onboarding
   const [{ schools, majors }, setSelections] = useState(() => readSelections(getProfile()));
   const [tab, setTab] = useState<SelectionTab>('schools');
   const search = useRef<SheetHandle>(null);
-  const handOver = useHandOver('OqSelectSchools', { handleNext });
+  const main = { questionKey: 'know_if_colleges_applying_to', answer: toStoredSchools(schools) };
+  const handOver = useHandOver('OqSelectSchools', { handleNext, goesOn: true }, main, [
+    main,
+    { questionKey: 'onboarding_majors', answer: toStoredMajors(majors) },
+  ]);
 
   const hasSelection = schools.length + majors.length > 0;
   useEffect(() => {
     setHeader({ mode: 'tiko-with-match', bubble: hasSelection ? PRAISE : QUESTION });
   }, [setHeader, hasSelection]);
 
-  const goOn = (chosen: { schools: typeof schools; majors: typeof majors }) => {
-    const main = { questionKey: 'know_if_colleges_applying_to', answer: toStoredSchools(chosen.schools) };
-    const second = { questionKey: 'onboarding_majors', answer: toStoredMajors(chosen.majors) };
-    return handOver(main, [main, second], { goesOn: true });
+  const chooseNone = () => {
+    const noSchools = { ...main, answer: null, isChosen: true };
+    return handOver(noSchools, [noSchools, { questionKey: 'onboarding_majors', answer: null, isChosen: true }]);
   };
   const toggleSchool = (school: SelectedSchool) =>
     setSelections((before) => ({ ...before, schools: toggleById(before.schools, school) }));
@@ -85,7 +88,7 @@ export function OqSelectSchools({ handleNext, setHeader, isEditing }: Onboarding
       <Pressable
         role="button"
         hitSlop={8}
-        onPress={() => void goOn({ schools: [], majors: [] })}
+        onPress={() => void chooseNone()}
         style={({ pressed }) => [styles.exploring, pressed && styles.pressed]}
       >
         <NovariText type="body" size="md" weight="medium" color={neutrals[500]}>
@@ -94,7 +97,7 @@ export function OqSelectSchools({ handleNext, setHeader, isEditing }: Onboarding
       </Pressable>
       {/* keeps its place, so that nothing moves with the first choice */}
       <View aria-hidden={!hasSelection} style={!hasSelection && styles.away}>
-        <QuestionButton isEditing={isEditing} disabled={!hasSelection} onPress={() => void goOn({ schools, majors })} />
+        <QuestionButton isEditing={isEditing} disabled={!hasSelection} onPress={() => void handOver()} />
       </View>
       <SchoolMajorSearchSheet
         ref={search}

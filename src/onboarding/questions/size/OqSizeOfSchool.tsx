@@ -18,24 +18,19 @@ const PICTURE = { largest: 120, smallest: 60 };
 export function OqSizeOfSchool({ handleNext, setHeader, isEditing }: OnboardingQuestionProps) {
   const { getProfile } = useOnboardingAnswer();
   const [range, setRange] = useState(() => readSizeRange(getProfile().size_of_school_range));
-  const handOver = useHandOver('OqSizeOfSchool', { handleNext });
+  const { options } = schoolSizeOptions;
+  const answer = [options[range.lowIndex], options[range.highIndex]];
+  const handOver = useHandOver('OqSizeOfSchool', { handleNext }, { questionKey: 'size_of_school_range', answer });
 
   useEffect(() => {
     setHeader({ mode: 'tiko-with-match', bubble: { title: "What's your ideal school size?" } });
   }, [setHeader]);
 
   const side = Math.min(PICTURE.largest, useWindowDimensions().height - REST);
-  const { options } = schoolSizeOptions;
-  const answer = [options[range.lowIndex], options[range.highIndex]];
   return (
     <ScrollingQuestion
       contentStyle={styles.content}
-      footer={
-        <QuestionButton
-          isEditing={isEditing}
-          onPress={() => void handOver({ questionKey: 'size_of_school_range', answer })}
-        />
-      }
+      footer={<QuestionButton isEditing={isEditing} onPress={() => void handOver()} />}
     >
       {side >= PICTURE.smallest && (
         <NovariImage
