@@ -2,6 +2,7 @@ import { buildAdmissionRequirements } from './admissionSchools.ts';
 import { buildChecklists } from './checklists.ts';
 import { gallerySchools } from './gallerySchools.ts';
 import { buildGames } from './games.ts';
+import type { Rows } from './insertRows.ts';
 import { buildMoreGames } from './moreGames.ts';
 import { oddProviderRows } from './oddProviders.ts';
 import { oddSchoolRows, oddSchools } from './oddSchools.ts';
@@ -10,9 +11,6 @@ import { buildPrompts } from './prompts.ts';
 import { buildProviders } from './providers.ts';
 import { buildRequirements, classes, enrollmentYear } from './requirements.ts';
 import { buildSchools } from './schools.ts';
-
-/** Rows by table, columns named as in the database. */
-export type Rows = Record<string, Record<string, unknown>[]>;
 
 /** Who has a year left is done with the checklists two months earlier, before the first deadlines. */
 const HEAD_START = 60 * 86_400_000;

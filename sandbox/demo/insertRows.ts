@@ -1,5 +1,7 @@
 import type { PGlite, Transaction } from '@electric-sql/pglite';
-import type { Rows } from './catalogue.ts';
+
+/** Rows by table, columns named as in the database. */
+export type Rows = Record<string, Record<string, unknown>[]>;
 
 /** Writes rows into their tables, one statement for each table. What a row leaves out keeps the column's default. */
 export async function insertRows(database: PGlite | Transaction, rows: Rows): Promise<void> {

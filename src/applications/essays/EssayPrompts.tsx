@@ -144,7 +144,7 @@ function NoPrompts({ hint }: { hint: string }) {
   return (
     <View style={styles.empty}>
       <NovariText type="body" size="lg" weight="bold" style={styles.centered}>
-        Nothing to write here
+        No essay prompts here
       </NovariText>
       <NovariText
         type="body"

@@ -15,7 +15,7 @@ import { BackRow } from '../BackRow';
 import { CheckList } from '../checklists/CheckList';
 import { Deadlines } from './Deadlines';
 import { LearnMoreDeadlinesBottomSheet } from './LearnMoreDeadlinesBottomSheet';
-import { isForPortals, readApplication } from './readApplication';
+import { describeMissingEssays, isForPortals, readApplication } from './readApplication';
 import {
   ApplicationFees,
   ApplicationMethod,
@@ -49,11 +49,7 @@ export function ApplicationScreen() {
       router.navigate({ pathname: '/application/[id]/essay-prompts', params: { id: String(row.inun_id) } });
       return;
     }
-    messageSheet.current?.present({
-      title: 'Essay requirements',
-      descriptionTitle: "Looks like there's nothing here :)",
-      description: 'This school has no essay requirements',
-    });
+    messageSheet.current?.present({ title: 'Essay requirements', ...describeMissingEssays(row) });
   };
 
   if (isPending || (awaitsFirstSync && !row)) return <LottieSpinner />;

@@ -34,3 +34,19 @@ export type Application = ReturnType<typeof readApplication>;
 /** Whether a checklist is about a portal that takes applications to the school. */
 export const isForPortals = ({ app_portal }: UserChecklist, portals: Application['portals']): boolean =>
   Boolean(app_portal?.portal && portals?.some(({ portal }) => portal.includes(app_portal.portal)));
+
+/** What to say of a school without essay prompts of its own: its application portal may still want an essay. */
+export function describeMissingEssays(row: Pick<ApplicationRequirementsRow, 'nested_portal_essays'> | undefined) {
+  const portalEssays = (row?.nested_portal_essays ?? [])
+    .filter(({ essay_count = 0 }) => essay_count > 0)
+    .map(({ portal_name, essay_count }) => `the ${portal_name} ${essay_count === 1 ? 'essay' : 'essays'}`);
+  return portalEssays.length > 0
+    ? {
+        descriptionTitle: 'No essays of its own',
+        description: `This school takes ${portalEssays.join(' or ')}`,
+      }
+    : {
+        descriptionTitle: "Looks like there's nothing here :)",
+        description: 'This school has no essay requirements',
+      };
+}
