@@ -144,7 +144,7 @@ function NoPrompts({ hint }: { hint: string }) {
   return (
     <View style={styles.empty}>
       <NovariText type="body" size="lg" weight="bold" style={styles.centered}>
-        No essay prompts here
+        Nothing to write here
       </NovariText>
       <NovariText
         type="body"

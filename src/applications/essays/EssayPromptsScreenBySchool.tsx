@@ -19,7 +19,7 @@ export function EssayPromptsScreenBySchool() {
       subtitle="Supplemental essay prompts"
       contentCards={contentCards}
       isLoading={isPending || awaitsFirstSync}
-      emptyHint="We know of none that are this school's own. Its application portal may have some."
+      emptyHint="We know of no essay prompts for this application."
     />
   );
 }
