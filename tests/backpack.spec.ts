@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { holdSync } from './helpers/holdSync';
 import { openLink } from './helpers/openLink';
 import { readEvents } from './helpers/readEvents';
 import { signIn } from './helpers/signIn';
@@ -68,10 +69,22 @@ test('the backpack opens when it is pulled up far enough, and whoever goes on cl
 test('a task that is ticked in the backpack is done everywhere, and can be taken back at once', async ({
   page,
   backend,
+  walk,
 }) => {
   const student = await backend.createStudent('applying');
   await page.goto('/');
+  await holdSync(page, backend, walk);
   await signIn(page, backend, student.phone);
+  // nothing is known yet, and 0 would be a number too
+  await open(page).click();
+  const schools = page.getByRole('link', { name: /^Saved Schools/ });
+  await expect(schools).toBeInViewport();
+  await page.waitForTimeout(1000); // longer than counting takes
+  await expect(schools).toHaveAccessibleName('Saved Schools');
+  const backpack = page.getByRole('heading', { name: 'Your backpack' }).locator('..');
+  expect(await backpack.ariaSnapshot()).not.toMatch(/\b0\b/);
+  await expect(page.getByRole('img', { name: /saved schools$/ })).toBeHidden();
+  await close(page).click();
   await expect(page.getByRole('img', { name: '7 saved schools' })).toBeVisible(SYNC);
   await expect(page.getByText('1 tasks')).toBeVisible();
 

@@ -47,11 +47,23 @@ test('recommendations: answered ones leave at once, until none is left', async (
   // the app asks this once
   await page.getByRole('button', { name: 'Not really' }).click();
   await expect(tiko).toHaveText('Recommendation 2/2', { timeout: 10_000 });
-  for (const left of [1, 0]) {
-    await page.getByRole('button', { name: 'Dismiss', exact: true }).first().click();
-    await expect(page.getByRole('button', { name: 'Dismiss', exact: true })).toHaveCount(left);
+  // a screen reader reads the card that is now in front, and Tab walks from it to the app's bar, not through the other
+  const cards = page.getByRole('article');
+  await expect(cards.last()).toBeFocused();
+  const passed = new Set<string | null | undefined>();
+  for (let press = 0; press < 8; press++) {
+    await page.keyboard.press('Tab');
+    passed.add(await page.evaluate(() => document.activeElement?.closest('[role="article"]')?.ariaLabel));
   }
-  await expect(page.getByRole('button', { name: 'Go to Discover' })).toBeVisible();
+  expect([...passed]).toEqual([await cards.last().getAttribute('aria-label'), undefined]);
+  const dismiss = page.getByRole('button', { name: 'Dismiss', exact: true });
+  await dismiss.last().press('Enter');
+  await expect(cards).toHaveCount(1);
+  await expect(cards).toBeFocused();
+  await dismiss.press('Enter');
+  await expect(page.getByText('your recs feed is empty')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Go to Discover' })).toBeFocused();
 });
 
 test('without a network, after a restart, a student goes on with the applications', async ({

@@ -75,6 +75,9 @@ const useCount = <Key extends keyof BackpackCounts>(key: Key): BackpackCounts[Ke
 /** Until then every count is 0, and an empty list says nothing. */
 export const useIsBackpackCounted = () => useBackpackDataStore(({ lastUpdated }) => lastUpdated !== null);
 
+/** A count as it may be shown: none before the student's rows were counted. */
+export const useOnceCounted = (count: number) => (useIsBackpackCounted() ? count : undefined);
+
 export const useBackpackCounts = () => useBackpackDataStore(({ counts }) => counts);
 export const useBackpackPrompts = () => useCount('prompts');
 export const useBackpackSchools = () => useCount('schools');

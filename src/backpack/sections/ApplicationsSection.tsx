@@ -7,18 +7,20 @@ import { shadowStyle } from '@/design/surfaces/shadowStyle';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { plainStyle } from '@/design/theme/plainStyle';
-import { useBackpackDataStore, useBackpackSchoolsOnly } from '../useBackpackDataStore';
+import { useBackpackDataStore, useBackpackSchoolsOnly, useOnceCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
-import { sectionCard } from './SectionCard';
+import { countLabel, sectionCard } from './SectionCard';
 import { TaskSection } from './TaskSection';
 
 const { colors, radius, spacing } = lightTheme;
 
 /** What there is to do for the applications. */
 export function ApplicationsSection() {
-  const schools = useBackpackSchoolsOnly();
-  const essays = useBackpackDataStore(({ essayStats }) => essayStats.data?.distinct_supplemental_essay_count ?? 0);
-  const resources = useBackpackDataStore((store) => store.resources.data?.length ?? 0);
+  const schools = useOnceCounted(useBackpackSchoolsOnly());
+  const essays = useBackpackDataStore(
+    ({ essayStats }) => essayStats.data?.distinct_supplemental_essay_count ?? undefined,
+  );
+  const resources = useBackpackDataStore((store) => store.resources.data?.length);
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   const close = () => setExpanded(false);
 
@@ -28,11 +30,13 @@ export function ApplicationsSection() {
         <NovariText type="body" size="lg" weight="bold" role="heading" style={styles.title}>
           Applications
         </NovariText>
-        <View style={styles.pill}>
-          <NovariText type="body" size="sm" weight="bold" aria-label={`${schools} schools`} style={styles.pillText}>
-            {schools}
-          </NovariText>
-        </View>
+        {schools !== undefined && (
+          <View style={styles.pill}>
+            <NovariText type="body" size="sm" weight="bold" aria-label={`${schools} schools`} style={styles.pillText}>
+              {schools}
+            </NovariText>
+          </View>
+        )}
         <View style={styles.space} />
         <PressToScale
           role="link"
@@ -55,13 +59,13 @@ export function ApplicationsSection() {
   );
 }
 
-type StatsProps = { label: string; count: number; href: Href; onOpened: () => void };
+type StatsProps = { label: string; count: number | undefined; href: Href; onOpened: () => void };
 
 function BottomStatsItem({ label, count, href, onOpened }: StatsProps) {
   return (
     <PressToScale
       role="link"
-      aria-label={`${label}: ${count}`}
+      aria-label={countLabel(label, count)}
       onPress={() => {
         router.navigate(href);
         onOpened();

@@ -2,9 +2,9 @@ import { type Href, router } from 'expo-router';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { NovariText } from '@/design/text/NovariText';
-import { useBackpackInterests, useBackpackRecs } from '../useBackpackDataStore';
+import { useBackpackInterests, useBackpackRecs, useOnceCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
-import { SectionCard } from './SectionCard';
+import { countLabel, SectionCard } from './SectionCard';
 
 /** The sheet is on its way down before the next page covers it (ms). */
 const HEAD_START = 150;
@@ -19,11 +19,12 @@ export function InterestsSection() {
 }
 
 function BackpackLinkCard({ title, count, href }: { title: string; count: number; href: Href }) {
+  const shownCount = useOnceCounted(count);
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   return (
     <View style={styles.half}>
       <SectionCard
-        aria-label={`${title}: ${count}`}
+        aria-label={countLabel(title, shownCount)}
         onPress={() => {
           setExpanded(false);
           setTimeout(() => router.navigate(href), HEAD_START);
@@ -33,7 +34,7 @@ function BackpackLinkCard({ title, count, href }: { title: string; count: number
           {title}
         </NovariText>
         <NovariText type="body" size="md" weight="bold">
-          {count}
+          {shownCount}
         </NovariText>
       </SectionCard>
     </View>

@@ -5,9 +5,9 @@ import { IconIndex } from '@/design/assets/IconIndex';
 import { NovariImage } from '@/design/images/NovariImage';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
-import { useBackpackLatestSavedSchool, useBackpackSchools } from '../useBackpackDataStore';
+import { useBackpackLatestSavedSchool, useBackpackSchools, useOnceCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
-import { SectionCard } from './SectionCard';
+import { countLabel, SectionCard } from './SectionCard';
 
 const { brand, blue } = lightTheme.colors;
 
@@ -17,12 +17,12 @@ export function SavedSchoolsSection() {
 
 /** How many schools are on the list, with a picture of the newest. */
 function SavedSchoolsCard() {
-  const schools = useBackpackSchools();
+  const schools = useOnceCounted(useBackpackSchools());
   const imageUrl = useBackpackLatestSavedSchool()?.imageUrl;
   const setExpanded = useBackpackStore((store) => store.setExpanded);
   return (
     <SectionCard
-      aria-label={`Saved Schools: ${schools}`}
+      aria-label={countLabel('Saved Schools', schools)}
       onPress={() => {
         setExpanded(false);
         router.navigate('/schools/list');

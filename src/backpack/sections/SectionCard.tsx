@@ -13,6 +13,10 @@ export function SectionCard(props: Props) {
   return <PressToScale role="link" minScale={0.97} {...props} style={[sectionCard, row]} />;
 }
 
+/** What a screen reader says of a title with a number, which may still be on its way. */
+export const countLabel = (title: string, count: number | undefined) =>
+  count === undefined ? title : `${title}: ${count}`;
+
 export const sectionCard = plainStyle({
   ...darkBackgroundInsetStyle,
   padding: spacing.sm,

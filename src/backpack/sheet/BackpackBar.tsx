@@ -7,7 +7,7 @@ import { GradientView } from '@/design/surfaces/GradientView';
 import { NovariText } from '@/design/text/NovariText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { BACKPACK_GRADIENT } from '../backpackConstants';
-import { useBackpackSchools, useBackpackTaskSummary } from '../useBackpackDataStore';
+import { useBackpackSchools, useBackpackTaskSummary, useOnceCounted } from '../useBackpackDataStore';
 import { useBackpackStore } from '../useBackpackStore';
 import { ElasticHandle } from './ElasticHandle';
 
@@ -22,7 +22,7 @@ type Props = {
 /** What shows of the closed backpack: the most urgent tasks, the handle, the number of saved schools. */
 export function BackpackBar({ handleBend = 0, onPress }: Props) {
   const { displayValue } = useBackpackTaskSummary();
-  const schools = useBackpackSchools();
+  const schools = useOnceCounted(useBackpackSchools());
   const isExpanded = useBackpackStore((store) => store.isExpanded);
   const toggleExpanded = useBackpackStore((store) => store.toggleExpanded);
 
@@ -51,9 +51,7 @@ export function BackpackBar({ handleBend = 0, onPress }: Props) {
       >
         <ElasticHandle width={HANDLE_WIDTH} bendAmount={handleBend} />
       </Pressable>
-      <View style={[styles.side, styles.right]}>
-        <BackpackBadge count={schools} />
-      </View>
+      <View style={[styles.side, styles.right]}>{schools !== undefined && <BackpackBadge count={schools} />}</View>
     </GradientView>
   );
 }

@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADER_HEIGHT';
 import { SHEET_TOP_OFFSET } from '@/backpack/backpackConstants';
 import { pageSnap } from '@/design/carousel/pageSnap';
+import { useKeyboardInFront } from '@/design/carousel/useKeyboardInFront';
 import type { UserPrompt } from '@/services/prompts/UserPrompt';
 import { AnimatedOverlay } from '../screen/AnimatedOverlay';
 import type { FeedSession } from '../screen/FeedSession';
@@ -12,7 +13,6 @@ import { InTurn } from './InTurn';
 import { PROMPT_COMPONENTS_MAP } from './PROMPT_COMPONENTS_MAP';
 import type { PromptAction, PromptCardProps, PromptIntent } from './PromptCardProps';
 import { PromptProvider } from './PromptContext';
-import { useKeyboardInFront } from './useKeyboardInFront';
 
 type Props = {
   item: UserPrompt;

@@ -1,5 +1,14 @@
 import { useFocusEffect, useIsFocused, usePathname, useRouter } from 'expo-router';
-import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { CONTEXTUAL_TIKO_HEADER_HEIGHT } from '@/assistant/CONTEXTUAL_TIKO_HEADER_HEIGHT';
@@ -9,11 +18,13 @@ import { debug } from '@/core/debug/debug';
 import { ColorIndex } from '@/design/assets/ColorIndex';
 import { NovariButton } from '@/design/buttons/NovariButton';
 import { pageSnap } from '@/design/carousel/pageSnap';
+import { useKeyboardInFront } from '@/design/carousel/useKeyboardInFront';
 import { LottieSpinner } from '@/design/surfaces/LottieSpinner';
 import { LabelText } from '@/design/text/LabelText';
 import { lightTheme } from '@/design/theme/lightTheme';
 import { InstitutionRecsCardWrapper } from '@/feed/recommendations/InstitutionRecsCardWrapper';
 import { RecsCardWrapper } from '@/feed/recommendations/RecsCardWrapper';
+import { useFocusOnChange } from '@/platform/useHeldFocus';
 import type { RecsEntity } from '@/services/entities/RecsEntity';
 import { NotificationContext } from '@/shell/badges/NotificationContext';
 import { AppReviewModal, type AppReviewModalHandle } from '@/shell/review/AppReviewModal';
@@ -32,6 +43,7 @@ export function MatchesScreen() {
   // the last page may have gone
   const current = Math.min(viewed, recs.length - 1);
   usePositionHint(current, recs.length);
+  const empty = useFocusOnChange(recs.length === 0 ? 'empty' : 'cards');
 
   const { save, dismiss, isSaving } = useAnswerRecs({
     onAnswer: hideRec,
@@ -53,20 +65,20 @@ export function MatchesScreen() {
       onDismiss: dismiss,
     };
     return (
-      <View style={[styles.card, { height }, pageSnap?.page]}>
+      <Page name={item.name} height={height} isInFront={index === current}>
         {item.entityType === 'school' ? (
           <RecsCardWrapper {...card} item={item} onApplyPress={(rec) => applySheet.current?.present(rec)} />
         ) : (
           <InstitutionRecsCardWrapper {...card} item={item} />
         )}
-      </View>
+      </Page>
     );
   };
 
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {isPending && <LottieSpinner />}
-      {!isPending && recs.length === 0 && <NoRecs />}
+      {!isPending && recs.length === 0 && <NoRecs ref={empty} />}
       {recs.length > 0 && height > 0 && (
         <FlatList
           data={recs}
@@ -91,6 +103,17 @@ export function MatchesScreen() {
         isLoading={isSaving}
       />
       <AppReviewModal ref={review} />
+    </View>
+  );
+}
+
+type PageProps = { name: string; height: number; isInFront: boolean; children: ReactNode };
+
+function Page({ name, height, isInFront, children }: PageProps) {
+  const page = useKeyboardInFront(isInFront);
+  return (
+    <View ref={page} role="article" aria-label={name} style={[styles.card, { height }, pageSnap?.page]}>
+      {children}
     </View>
   );
 }
@@ -129,10 +152,10 @@ function usePositionHint(current: number, total: number) {
   }, [current, total, isFocused, path, sendMessage]);
 }
 
-function NoRecs() {
+function NoRecs({ ref }: { ref: Ref<ComponentRef<typeof View>> }) {
   const router = useRouter();
   return (
-    <View style={styles.empty}>
+    <View ref={ref} style={styles.empty}>
       <LabelText size="xl" color={ColorIndex.grey500} customTextStyle={styles.centered}>
         Uh oh, looks like your recs feed is empty. Swipe on prompts to get more recs.
       </LabelText>
