@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useGetStrapiApplicationResourcesQuery } from '@/core/cms/useGetStrapiApplicationResourcesQuery';
 import { useGetSavedSchoolsApplicationStats } from '@/services/applications/useGetSavedSchoolsApplicationStats';
-import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
+import { useHasReadFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { type TimedData, useBackpackDataStore } from './useBackpackDataStore';
 
 /** Keeps the numbers of essays and resources, which change slowly, at hand for the backpack. */
@@ -15,8 +15,8 @@ export function useBackpackCaches(): void {
     // while a new device still fills up, the first number is far too low
     enabled: ({ state }) => state.isInvalidated || isDue(essayStats),
   });
-  const awaitsRequirements = useAwaitsFirstSync(stats.isFetching, 'catalogue');
-  useFill(essayStats, awaitsRequirements ? null : stats.data, updateEssayStats);
+  const hasRequirements = useHasReadFirstSync(stats.isFetching, 'catalogue');
+  useFill(essayStats, hasRequirements ? stats.data : null, updateEssayStats);
   const library = useGetStrapiApplicationResourcesQuery({ staleTime: resources.ttl, enabled: () => isDue(resources) });
   useFill(resources, library.data, updateResources);
 }

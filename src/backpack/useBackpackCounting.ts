@@ -2,7 +2,7 @@ import { useContext, useEffect } from 'react';
 import { debug } from '@/core/debug/debug';
 import { AuthContext } from '@/core/session/AuthContext';
 import { useToday } from '@/core/utils/useToday';
-import { useAwaitsFirstSync } from '@/services/provider/useAwaitsFirstSync';
+import { useHasReadFirstSync } from '@/services/provider/useAwaitsFirstSync';
 import { useSyncDatabase } from '@/services/provider/useSyncDatabase';
 import { BackpackDataService } from './counting/BackpackDataService';
 import { useBackpackDataStore } from './useBackpackDataStore';
@@ -23,13 +23,13 @@ export function useBackpackCounting(): void {
   // the student's own record would come seconds later
   const studentId = useContext(AuthContext).user?.session.user.id;
 
-  // on a new device the first numbers would be those of an empty list
-  const awaitsRows = useAwaitsFirstSync(false);
+  // on a new device the first numbers would be those of an empty list, however long the rows take
+  const hasRows = useHasReadFirstSync(false);
   const today = useToday();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is due, soon or late is counted from today
   useEffect(() => {
-    if (!database || !studentId || awaitsRows) return;
+    if (!database || !studentId || !hasRows) return;
     const { updateCounts, setLoading, setError, reset } = useBackpackDataStore.getState();
     const isFirstPage = countedStudent !== studentId;
     if (isFirstPage) reset();
@@ -61,5 +61,5 @@ export function useBackpackCounting(): void {
       clearTimeout(waiting);
       service.stopDataPipeline();
     };
-  }, [database, studentId, awaitsRows, today]);
+  }, [database, studentId, hasRows, today]);
 }
