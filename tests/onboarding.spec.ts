@@ -238,6 +238,49 @@ test('a new student answers while the browser still loads the database', async (
   await expect(title).toBeFocused(); // the question hasn't begun anew
 });
 
+test('a high school that is looked for before the database is there is found once it is', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const load = await holdDatabase(context);
+  await startQuestionnaire(page, backend);
+  await goOn(page, 'Where are you based?');
+  await page.getByLabel('Zip Code').fill('47649');
+  await page.getByRole('textbox', { name: 'What high school do you attend?' }).fill('mary');
+  await page.waitForTimeout(1000); // the search begins when the typing rests
+  await expect(page.getByRole('progressbar', { name: 'Searching' })).toBeVisible();
+  await expect(page.getByText('No high school found')).toBeHidden();
+  load();
+  await expect(option(page, 'radio', 'St Marys High | Elm Fork, IN')).toBeVisible(SYNC);
+});
+
+test('a college that is looked for before the database is there is found once it is', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const load = await holdDatabase(context);
+  await startQuestionnaire(page, backend);
+  await goOn(page, 'Where are you based?');
+  await page.getByLabel('Zip Code').fill('47649');
+  await goOn(page, 'What are you exploring right now?');
+  await goOn(page, 'How far along are you');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.getByRole('slider').press('ArrowRight');
+  await goOn(page, 'Are you interested in any particular school or major?');
+
+  await button(page, 'Search for a school or major...').tap();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText(/^Type a school or major name/)).toBeVisible(); // nothing is searched for yet
+  await sheet.getByRole('textbox').fill('college');
+  await button(page, 'Search').tap();
+  await expect(sheet.getByRole('progressbar', { name: 'Searching' }).first()).toBeVisible();
+  await expect(sheet.getByText('No schools found')).toBeHidden();
+  load();
+  await expect(sheet.getByRole('checkbox').first()).toBeVisible(SYNC);
+});
+
 test('schools that a student names are on the list after the questionnaire, and a reload keeps what was answered', async ({
   page,
   backend,

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { useHeldAsFetching } from '@/core/queryCache/useHeldAsFetching';
 import { placesService } from './placesService';
 
 type Options = {
@@ -21,7 +22,7 @@ export function useGoogleAutocomplete(key: string, { debounce, language, queryTy
     return () => clearTimeout(timer);
   }, [term, debounce]);
 
-  const suggestions = useQuery({
+  const query = useQuery({
     queryKey: ['places', restingTerm, language, queryTypes],
     queryFn: ({ signal }) => placesService.getSuggestions(restingTerm, { key, language, types: queryTypes }, signal),
     enabled: restingTerm.length >= minLength,
@@ -29,6 +30,7 @@ export function useGoogleAutocomplete(key: string, { debounce, language, queryTy
     retry: 1,
     retryDelay: 500,
   });
+  const suggestions = useHeldAsFetching(query);
 
   // the wait before a request counts too: or "nothing found" would flash up between two letters
   const isSearching = term.length >= minLength && (term !== restingTerm || suggestions.isFetching);

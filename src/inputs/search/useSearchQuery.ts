@@ -1,5 +1,6 @@
 import { queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { getKey as extendKey } from '@/core/queryCache/rqUtils';
+import { useHeldAsFetching } from '@/core/queryCache/useHeldAsFetching';
 import type { SearchRequest, SearchResponse } from './SearchSchemas';
 import { searchService } from './searchService';
 
@@ -23,7 +24,7 @@ function isEmpty(response?: SearchResponse): boolean {
 
 /** The results for a search, kept for the next time that somebody asks the same. */
 export function useSearchQuery(request: SearchRequest, options?: Options) {
-  return useQuery(searchQuery(request, options));
+  return useHeldAsFetching(useQuery(searchQuery(request, options)));
 }
 
 useSearchQuery.getKey = getKey;

@@ -1,5 +1,6 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { getKey } from '@/core/queryCache/rqUtils';
+import { useHeldAsFetching } from '@/core/queryCache/useHeldAsFetching';
 import { type HighSchoolRecord, onboardingService } from './onboardingService';
 
 type Params = { query: string; zipCode: string };
@@ -9,11 +10,12 @@ export function useSearchOnboardingHighSchoolsQuery(
   params: Params,
   options?: Partial<UseQueryOptions<HighSchoolRecord[]>>,
 ) {
-  return useQuery({
+  const query = useQuery({
     queryKey: useSearchOnboardingHighSchoolsQuery.getKey(params),
     queryFn: () => useSearchOnboardingHighSchoolsQuery.queryFn(params),
     ...options,
   });
+  return useHeldAsFetching(query);
 }
 
 useSearchOnboardingHighSchoolsQuery.getKey = ({ query, zipCode }: Params) =>
