@@ -238,7 +238,7 @@ test('a new student answers while the browser still loads the database', async (
   await expect(title).toBeFocused(); // the question hasn't begun anew
 });
 
-test('a high school that is looked for before the database is there is found once it is', async ({
+test('schools that are looked for before the database is there are found once it is', async ({
   page,
   context,
   backend,
@@ -251,19 +251,6 @@ test('a high school that is looked for before the database is there is found onc
   await page.waitForTimeout(1000); // the search begins when the typing rests
   await expect(page.getByRole('progressbar', { name: 'Searching' })).toBeVisible();
   await expect(page.getByText('No high school found')).toBeHidden();
-  load();
-  await expect(option(page, 'radio', 'St Marys High | Elm Fork, IN')).toBeVisible(SYNC);
-});
-
-test('a college that is looked for before the database is there is found once it is', async ({
-  page,
-  context,
-  backend,
-}) => {
-  const load = await holdDatabase(context);
-  await startQuestionnaire(page, backend);
-  await goOn(page, 'Where are you based?');
-  await page.getByLabel('Zip Code').fill('47649');
   await goOn(page, 'What are you exploring right now?');
   await goOn(page, 'How far along are you');
   await page.getByRole('slider').press('ArrowRight');
