@@ -166,6 +166,16 @@ test.each([
   },
 );
 
+test('an answer that she changes just when the first sync ends stays changed', async () => {
+  await answerEarly().saveAnswer('graduation_year', 2029);
+  const db = await openEmptyDatabase();
+  const { answers } = await restartApp(db);
+  await Promise.all([answers.saveAnswer('graduation_year', 2030), endFirstSync(db)]);
+  await answers.saveAnswer('zip_code', '46307');
+  expect(answers.getProfile()).toEqual({ graduation_year: 2030, zip_code: '46307' });
+  expect(await readStored(db)).toContainEqual(['graduation_year', 2030]);
+});
+
 test.each([
   { is: 'later', changedAt: '2026-12-24T18:00:00Z', after: 2028 },
   { is: 'before', changedAt: '2026-12-22T18:00:00Z', after: 2029 },

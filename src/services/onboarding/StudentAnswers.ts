@@ -9,13 +9,13 @@ import type { OnboardingProfile } from './OnboardingProfile';
 import type { OnboardingQuestion } from './OnboardingQuestion';
 import { builtInKeyOf, findBuiltIn } from './QuestionCatalogue';
 import { readAnswerJson } from './readAnswerJson';
-import { isUnsure, type WaitingAnswers, waitingAnswers } from './waitingAnswers';
+import { isUnsure, type WaitingAnswer, type WaitingAnswers, waitingAnswers } from './waitingAnswers';
 
 type StoredAnswer = { id: string; question_id: string; question_key: string | null; answer_value: string };
 type StoredValue = { answer_value: string; stored_at: string | null };
 
-/** Moments after which everything, or nothing, was stored. */
-const [ALWAYS, NEVER] = [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
+/** Decides by when the question was answered, on any device (ms since 1970); an empty list: it wasn't. */
+type IsWanted = (storedAt: readonly number[]) => boolean;
 
 const profileKeys = new Set<string>(Object.values(ONBOARDING_QUESTIONS));
 
@@ -114,20 +114,24 @@ export class StudentAnswers {
 
   /** Returns the question; without one, the answer waits until that has arrived. Fails when it could not be stored. */
   async store(questionKey: string, answer: unknown): Promise<OnboardingQuestion | undefined> {
-    const question = await this.write(questionKey, answer);
-    if (question) {
-      this.dropWaiting(questionKey);
-      this.count(questionKey, answer);
-    } else {
-      this.keep({ questionKey, answer });
+    const older = this.waiting[questionKey];
+    this.dropWaiting(questionKey); // at once, or it might be written after the new one
+    try {
+      const question = await this.write(questionKey, answer);
+      if (question) this.count(questionKey, answer);
+      else this.keep({ questionKey, answer });
+      return question;
+    } catch (error) {
+      if (older && !(questionKey in this.waiting)) this.keepWaiting({ ...this.waiting, [questionKey]: older });
+      throw error;
     }
-    return question;
   }
 
   /** For what the student has left as the page showed it: stored only once it is known that she hasn't answered it. */
   async storeIfFirst(questionKey: string, answer: unknown): Promise<void> {
     if (this.profile && questionKey in this.profile) return;
-    if (this.isUpToDate && (await this.write(questionKey, answer, ALWAYS))) await this.load();
+    if (this.isUpToDate && (await this.write(questionKey, answer, (storedAt) => storedAt.length === 0)))
+      await this.load();
     else this.keep({ questionKey, answer, isLeft: true });
   }
 
@@ -137,8 +141,11 @@ export class StudentAnswers {
     this.count(given.questionKey, this.waiting[given.questionKey]?.answer);
   }
 
-  /** Leaves what was stored after `since` (ms since 1970). */
-  private write(questionKey: string, answer: unknown, since = NEVER): Promise<OnboardingQuestion | undefined> {
+  private write(
+    questionKey: string,
+    answer: unknown,
+    isWanted: IsWanted = () => true,
+  ): Promise<OnboardingQuestion | undefined> {
     return this.db.writeTransaction(async (tx) => {
       const found = await findQuestion(tx, questionKey, !this.hasQuestions);
       if (!found) return undefined;
@@ -147,7 +154,9 @@ export class StudentAnswers {
          FROM user_onboarding_answers WHERE question_id = ?`,
         [found.id],
       );
-      if (stored.some(({ stored_at }) => Number(readDatabaseTime(stored_at)) > since)) return found;
+      // without a time: she has just answered here, and the back end doesn't know it yet
+      const times = stored.map(({ stored_at }) => readDatabaseTime(stored_at)?.getTime() ?? Number.POSITIVE_INFINITY);
+      if (!isWanted(times)) return found;
       // who only goes on, without a network, must not take back later what she has changed on another device
       if (stored.length === 1 && isSameData(readAnswerJson(stored[0]?.answer_value)?.answer, answer)) return found;
       const id = this.idFor(found.id);
@@ -178,11 +187,8 @@ export class StudentAnswers {
       // the student has answered it anew in the meantime, or may have done so elsewhere
       if (!entry || (isUnsure(entry) && !this.isUpToDate)) continue;
       try {
-        const question = await this.write(
-          key,
-          entry.answer,
-          entry.isLeft ? ALWAYS : entry.isEarlier ? entry.givenAt : NEVER,
-        );
+        const isWanted: IsWanted = (storedAt) => this.waiting[key] === entry && countsBeside(entry, storedAt);
+        const question = await this.write(key, entry.answer, isWanted);
         if (question && this.waiting[key] === entry) this.dropWaiting(key);
       } catch (error) {
         console.error(`[TikoOnboardingService] ${key} still can't be stored:`, error);
@@ -201,9 +207,11 @@ export class StudentAnswers {
 
   /** Once all questions are here, too: what still finds none, the back end doesn't ask. */
   async endWaiting(): Promise<void> {
+    const before = this.waiting;
     const refused = await this.storeWaiting();
     this.hasQuestions = true;
-    this.keepWaiting(Object.fromEntries(Object.entries(this.waiting).filter(([key]) => refused.has(key))));
+    const isOver = ([key, entry]: [string, WaitingAnswer]) => entry === before[key] && !refused.has(key);
+    this.keepWaiting(Object.fromEntries(Object.entries(this.waiting).filter((waiting) => !isOver(waiting))));
   }
 
   private get waiting(): WaitingAnswers {
@@ -219,6 +227,12 @@ export class StudentAnswers {
     const { [questionKey]: _stored, ...others } = this.waiting;
     this.keepWaiting(others);
   }
+}
+
+/** What was only left as it stood gives way to any answer, and what comes from an earlier start to a newer one. */
+function countsBeside({ isLeft, isEarlier, givenAt }: WaitingAnswer, storedAt: readonly number[]): boolean {
+  if (isLeft) return storedAt.length === 0;
+  return !isEarlier || storedAt.every((time) => time <= givenAt);
 }
 
 /** The synced question, or its built-in copy. Fails when there is neither, unless the question may still be on its way. */
