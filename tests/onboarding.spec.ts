@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { holdDatabase } from './helpers/holdDatabase';
 import { holdSync } from './helpers/holdSync';
 import { openPage } from './helpers/openPage';
@@ -205,7 +205,11 @@ test('a new student answers everything on a bus, most of it without a network', 
   await page.waitForURL('/explore/swipes');
 });
 
-test('a new student answers while the browser still loads the database', async ({ page, context, backend }) => {
+test('a new student answers while the browser still loads the database over a network that comes and goes', async ({
+  page,
+  context,
+  backend,
+}) => {
   const load = await holdDatabase(context);
   const { id, phone } = await backend.createStudent('new');
   await page.goto('/');
@@ -225,7 +229,20 @@ test('a new student answers while the browser still loads the database', async (
   await goOn(page, 'How far along are you');
   const title = page.getByRole('heading', { name: 'How far along are you' });
   await expect(title).toBeFocused();
+
+  // the network goes before the browser has the database, and again before it has what syncs it
+  const isEngine = (request: Request) => request.url().includes('/@powersync/');
+  await context.setOffline(true);
+  const failure = context.waitForEvent('requestfailed', isEngine);
   load();
+  await failure;
+  const program = context.waitForEvent('requestfinished', (file) => isEngine(file) && file.url().endsWith('.wasm'));
+  await context.setOffline(false);
+  await program;
+  const next = context.waitForEvent('request', isEngine);
+  await context.setOffline(true);
+  await next;
+  await context.setOffline(false);
 
   await expect
     .poll(() => readAnswers(backend, id), SYNC)
