@@ -31,7 +31,8 @@ export class PageAnswers {
 
   /** What to store. For what she has left as it was, that is what `current` says: it may have come from another device. */
   toGiven(answers: readonly PageAnswer[], current: OnboardingProfile): GivenAnswer[] {
-    const all = [...answers, ...this.findTakenBack(answers)];
+    const [main, ...further] = answers as [PageAnswer, ...PageAnswer[]];
+    const all = [main, ...this.findTakenBack(answers), ...further];
     this.follow(all);
     return all.map(({ questionKey, answer }) => {
       const isShown = !(questionKey in this.shown) || isSameData(answer ?? null, this.shown[questionKey] ?? null);
