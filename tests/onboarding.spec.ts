@@ -26,6 +26,16 @@ async function startQuestionnaire(page: Page, backend: Backend) {
   return student;
 }
 
+/** From the high school's page on, as a student who has some colleges in mind. */
+async function goOnToSchools(page: Page) {
+  await goOn(page, 'What are you exploring right now?');
+  await goOn(page, 'How far along are you');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.getByRole('slider').press('ArrowRight');
+  await goOn(page, 'Are you interested in any particular school or major?');
+  await button(page, 'Search for a school or major...').tap();
+}
+
 const readAnswers = (backend: Backend, id: string) =>
   backend.sql<{ key: string; answer: unknown }>(
     `SELECT question_key AS key, answer_value->'answer' AS answer FROM user_onboarding_answers
@@ -268,13 +278,7 @@ test('schools that are looked for before the database is there are found once it
   await page.waitForTimeout(1000); // the search begins when the typing rests
   await expect(page.getByRole('progressbar', { name: 'Searching' })).toBeVisible();
   await expect(page.getByText('No high school found')).toBeHidden();
-  await goOn(page, 'What are you exploring right now?');
-  await goOn(page, 'How far along are you');
-  await page.getByRole('slider').press('ArrowRight');
-  await page.getByRole('slider').press('ArrowRight');
-  await goOn(page, 'Are you interested in any particular school or major?');
-
-  await button(page, 'Search for a school or major...').tap();
+  await goOnToSchools(page);
   const sheet = page.getByRole('dialog');
   await expect(sheet.getByText(/^Type a school or major name/)).toBeVisible(); // nothing is searched for yet
   await sheet.getByRole('textbox').fill('college');
@@ -305,13 +309,7 @@ test('schools that a student names are on the list after the questionnaire, and 
   await expect(page.getByText('No high school found for "nowhere"')).toBeVisible();
   await highSchool.fill('mary');
   await option(page, 'radio', 'St Marys High | Elm Fork, IN').tap();
-  await goOn(page, 'What are you exploring right now?');
-  await goOn(page, 'How far along are you');
-  await page.getByRole('slider').press('ArrowRight');
-  await page.getByRole('slider').press('ArrowRight');
-  await goOn(page, 'Are you interested in any particular school or major?');
-
-  await button(page, 'Search for a school or major...').tap();
+  await goOnToSchools(page);
   await page.getByRole('dialog').getByRole('textbox').fill('college');
   await button(page, 'Search').tap();
   for (const index of [0, 1, 2]) await page.getByRole('dialog').getByRole('checkbox').nth(index).tap();
@@ -323,16 +321,9 @@ test('schools that a student names are on the list after the questionnaire, and 
   await page.getByText('Introducing Match Rate').tap();
   await goOn(page, 'What do you want to study?', "Let's Start");
 
-  const chosen = async () => {
-    const [row] = await backend.sql<{ names: string[] }>(
-      `SELECT jsonb_array_length(answer_value->'answer') AS names FROM user_onboarding_answers
-       JOIN onboarding_questions question ON question.id = question_id
-       WHERE supabase_id = $1 AND question_key = 'know_if_colleges_applying_to'`,
-      student.id,
-    );
-    return row?.names;
-  };
-  await expect.poll(chosen, SYNC).toBe(3);
+  const chosen = async () =>
+    (await readAnswers(backend, student.id)).find(({ key }) => key === 'know_if_colleges_applying_to')?.answer;
+  await expect.poll(chosen, SYNC).toHaveLength(3);
 });
 
 test('on a new device earlier answers also reach a question that is already open', async ({ page, backend }) => {

@@ -16,13 +16,6 @@ export function createOnboardingAnswers({
 }: Pick<DataServices, 'tikoOnboardingService' | 'schoolService'> & { userId?: string }) {
   let isCompleting = false;
 
-  /** A browser may load the database for a minute: until then there is no service, and the answers wait for it. */
-  function waitForService(items: readonly GivenAnswer[]): boolean {
-    if (!userId || 'answerQuestion' in answers) return false;
-    waitingAnswers.add(userId, items);
-    return true;
-  }
-
   async function tryTo(failure: string, write: () => Promise<void>): Promise<SaveResult> {
     const { setIsSaving } = useOnboardingStore.getState();
     setIsSaving(true);
@@ -38,28 +31,26 @@ export function createOnboardingAnswers({
     }
   }
 
-  return {
-    async saveAnswer(questionKey: string, answer: unknown, { isLeft = false } = {}): Promise<SaveResult> {
-      const given = { questionKey, answer, isLeft };
-      if (waitForService([given])) return { success: true };
-      const result = await tryTo(`save ${questionKey}`, async () => {
-        await answers.storeWaiting();
-        await answers.answerQuestions([given]);
-      });
-      if (!result.success) answers.keepAnswer?.(given);
-      return result;
-    },
+  /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
+  async function save(what: string, items: readonly GivenAnswer[], goesOn: boolean): Promise<SaveResult> {
+    // a browser may load the database for a minute: until then there is no service, and the answers wait for it
+    if (userId && !('answerQuestion' in answers)) {
+      waitingAnswers.add(userId, items);
+      return { success: true };
+    }
+    const result = await tryTo(`save ${what}`, async () => {
+      await answers.storeWaiting();
+      await answers.answerQuestions(items);
+    });
+    if (!result.success && goesOn) for (const given of items) answers.keepAnswer?.(given);
+    return result;
+  }
 
-    /** In order; the first failure ends it. With `goesOn` the student doesn't wait for the result. */
-    async saveAnswers(items: readonly GivenAnswer[], { goesOn = false } = {}): Promise<SaveResult> {
-      if (waitForService(items)) return { success: true };
-      const result = await tryTo('save answers', async () => {
-        await answers.storeWaiting();
-        await answers.answerQuestions(items);
-      });
-      if (!result.success && goesOn) for (const given of items) answers.keepAnswer?.(given);
-      return result;
-    },
+  return {
+    saveAnswer: (questionKey: string, answer: unknown, { isLeft = false } = {}) =>
+      save(questionKey, [{ questionKey, answer, isLeft }], true),
+
+    saveAnswers: (items: readonly GivenAnswer[], { goesOn = false } = {}) => save('answers', items, goesOn),
 
     /** The service's own map, which later answers change. While there is none, what waits for it. */
     getProfile: (): OnboardingProfile =>

@@ -13,28 +13,31 @@ export async function waitForFirstSync(
   { priority = ALL_ROWS, signal }: { priority?: number; signal: AbortSignal },
 ): Promise<boolean> {
   if (await db.getOptional('SELECT 1 FROM ps_sync_state WHERE priority >= ? LIMIT 1', [priority])) return true;
-  let isHere = false;
-  await db.waitForStatus((status) => {
-    isHere = status.connected && status.statusForPriority(priority)?.hasSynced === true;
-    return isHere;
-  }, signal);
-  return isHere;
+  return waitUntil(db, (status) => status.statusForPriority(priority)?.hasSynced === true, signal);
 }
 
 /**
  * Waits until the student's rows are as the back end has them, counted from the call, which must come before the
  * connection. False when the signal ended it before.
  */
-export async function waitForNewSync(
+export function waitForNewSync(
   db: CommonPowerSyncDatabase,
   { priority, signal }: { priority: number; signal: AbortSignal },
 ): Promise<boolean> {
   const timeOf = (status: SyncStatus) => status.statusForPriority(priority)?.lastSyncedAt?.getTime();
   const before = timeOf(db.currentStatus);
+  return waitUntil(db, (status) => ![undefined, before].includes(timeOf(status)), signal);
+}
+
+/** Until the engine is connected, its status may be that of the last student. */
+async function waitUntil(
+  db: CommonPowerSyncDatabase,
+  isSo: (status: SyncStatus) => boolean,
+  signal: AbortSignal,
+): Promise<boolean> {
   let isHere = false;
   await db.waitForStatus((status) => {
-    const time = timeOf(status);
-    isHere = status.connected && time !== undefined && time !== before;
+    isHere = status.connected && isSo(status);
     return isHere;
   }, signal);
   return isHere;

@@ -130,8 +130,9 @@ export class StudentAnswers {
   /** For what the student has left as the page showed it: stored only once it is known that she hasn't answered it. */
   async storeIfFirst(questionKey: string, answer: unknown): Promise<void> {
     if (this.profile && questionKey in this.profile) return;
-    if (this.isUpToDate && (await this.write(questionKey, answer, (storedAt) => storedAt.length === 0)))
-      await this.load();
+    const isFirst: IsWanted = (storedAt) => storedAt.length === 0;
+    const question = this.isUpToDate ? await this.write(questionKey, answer, isFirst) : undefined;
+    if (question) await this.load();
     else this.keep({ questionKey, answer, isLeft: true });
   }
 

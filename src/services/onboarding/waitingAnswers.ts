@@ -20,7 +20,7 @@ resettableStores.register(() => inMemory.clear());
 
 const keyFor = (userId: string) => `@novari_waiting_answers_${userId}`;
 
-/** Whatever else she has answered, on any device, comes before it. */
+/** What she has answered on another device may come before it. */
 export const isUnsure = ({ isLeft, isEarlier }: WaitingAnswer): boolean => Boolean(isLeft || isEarlier);
 
 /**
